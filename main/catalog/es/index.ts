@@ -1,0 +1,3 @@
+import type { Dictionary } from '../fr/index.ts';
+
+export const es: Dictionary = {};
