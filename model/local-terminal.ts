@@ -1,0 +1,5 @@
+export interface LocalTerminalSpawnRequest {
+  cols: number;
+  rows: number;
+  cwd?: string;
+}
