@@ -1,10 +1,5 @@
 export type CloudAccountStatus =
-  | 'available'
-  | 'noAccount'
-  | 'restricted'
-  | 'temporarilyUnavailable'
-  | 'unknown'
-  | 'couldNotDetermine';
+  'available' | 'noAccount' | 'restricted' | 'temporarilyUnavailable' | 'unknown' | 'couldNotDetermine';
 
 export interface CloudSyncStatus {
   supported: boolean;

@@ -5,11 +5,7 @@ export interface FileFilter {
 }
 
 export type OpenDialogProperty =
-  | 'openFile'
-  | 'openDirectory'
-  | 'multiSelections'
-  | 'showHiddenFiles'
-  | 'createDirectory';
+  'openFile' | 'openDirectory' | 'multiSelections' | 'showHiddenFiles' | 'createDirectory';
 
 export interface OpenDialogOptions {
   title?: string | undefined;

@@ -8,8 +8,7 @@ export interface SessionLogStartRequest {
 export type SessionLogStartResult = { success: true; filePath: string } | { success: false; error: string };
 
 export type SessionLogStopResult =
-  | { success: true; filePath: string; bytesWritten: number }
-  | { success: false };
+  { success: true; filePath: string; bytesWritten: number } | { success: false };
 
 export interface SessionLogStatus {
   active: boolean;
