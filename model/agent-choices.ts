@@ -1,5 +1,5 @@
 /** The SSH agent programs that Tolvix knows besides the system's own agent. */
-export const agentProgramIds = [
+export const thirdPartyAgentIds = [
   'strongbox',
   '1password',
   'secretive',
@@ -7,10 +7,12 @@ export const agentProgramIds = [
   'gnupg',
   'yubikey-agent',
 ] as const;
-export type AgentProgramId = (typeof agentProgramIds)[number];
+export type ThirdPartyAgentId = (typeof thirdPartyAgentIds)[number];
 
-export const agentSourceChoices = ['auto', 'system', ...agentProgramIds, 'custom'] as const;
-export type AgentSource = (typeof agentSourceChoices)[number];
+/** What the settings may choose. */
+export const agentSourceChoices = ['auto', 'system', ...thirdPartyAgentIds, 'custom'] as const;
+export type AgentSourceChoice = (typeof agentSourceChoices)[number];
 
-export const profileAgentChoices = ['system', ...agentProgramIds] as const;
+/** What a profile may choose; without a choice the settings decide. */
+export const profileAgentChoices = ['system', ...thirdPartyAgentIds] as const;
 export type ProfileAgent = (typeof profileAgentChoices)[number];

@@ -1,20 +1,4 @@
-export const thirdPartyAgentIds = [
-  'strongbox',
-  '1password',
-  'secretive',
-  'bitwarden',
-  'gnupg',
-  'yubikey-agent',
-] as const;
-export type ThirdPartyAgentId = (typeof thirdPartyAgentIds)[number];
-
-/** What a profile may choose; without a choice the settings decide. */
-export const profileAgentChoices = ['system', ...thirdPartyAgentIds] as const;
-export type ProfileAgentChoice = (typeof profileAgentChoices)[number];
-
-/** What the settings may choose. */
-export const agentSourceChoices = ['auto', ...profileAgentChoices, 'custom'] as const;
-export type AgentSourceChoice = (typeof agentSourceChoices)[number];
+import type { AgentSourceChoice, ProfileAgent, ThirdPartyAgentId } from './agent-choices.ts';
 
 export interface AgentSourceRequest {
   source: AgentSourceChoice;
@@ -27,7 +11,7 @@ export interface AgentIdRequest {
 
 export interface AgentHostQuery {
   host?: string | undefined;
-  sshAgent?: ProfileAgentChoice | undefined;
+  sshAgent?: ProfileAgent | undefined;
 }
 
 export interface AgentIdentity {

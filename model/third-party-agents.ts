@@ -1,4 +1,4 @@
-import { type ThirdPartyAgentId, thirdPartyAgentIds } from './ssh-agent.ts';
+import { type ThirdPartyAgentId, thirdPartyAgentIds } from './agent-choices.ts';
 
 /** Where an agent program of macOS listens. Paths are absolute, or relative to the home folder. */
 export interface ThirdPartyAgent {

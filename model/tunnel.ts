@@ -1,14 +1,4 @@
-export interface LocalForward {
-  localPort: number;
-  remoteHost: string;
-  remotePort: number;
-}
-
-export interface RemoteForward {
-  remotePort: number;
-  localHost: string;
-  localPort: number;
-}
+import type { LocalForward, RemoteForward } from './profile.ts';
 
 export type TunnelOpenRequest =
   | ({ type: 'local'; sessionId: string } & LocalForward)
