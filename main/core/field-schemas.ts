@@ -1,0 +1,46 @@
+import { isIPv6 } from 'node:net';
+import { z } from 'zod';
+import { getTranslations } from '../catalog/message-catalog.ts';
+
+function isHost(host: string): boolean {
+  // Node's test also takes a zone ("fe80::1%eth0"), which names an interface of this machine only.
+  return /^[a-zA-Z0-9]([a-zA-Z0-9.-]*[a-zA-Z0-9])?$/.test(host) || (isIPv6(host) && !host.includes('%'));
+}
+
+export const HostSchema = z
+  .string()
+  .max(253)
+  .refine((host) => host !== '', { error: () => getTranslations().hostRequired })
+  .refine((host) => host === '' || isHost(host), { error: () => getTranslations().errHostInvalidChars });
+
+export const PortSchema = z.int().min(1).max(65_535);
+
+export const UsernameSchema = z
+  .string()
+  .max(64)
+  .refine((username) => /^[a-zA-Z0-9_.-]*$/.test(username), {
+    error: () => getTranslations().errInvalidUsername,
+  });
+
+export const RequiredUsernameSchema = UsernameSchema.refine((username) => username !== '', {
+  error: () => getTranslations().usernameRequired,
+});
+
+/** Any UUID: ids that other devices or older versions made need not follow today's version digit. */
+export const UuidSchema = z.guid();
+
+export const RemotePathSchema = z
+  .string()
+  .min(1)
+  .refine((path) => !path.includes('\0'), { error: () => getTranslations().errPathNullByte })
+  .refine((path) => !climbsAboveStart(path), { error: () => getTranslations().errPathTraversal });
+
+function climbsAboveStart(path: string): boolean {
+  let depth = 0;
+  for (const segment of path.replaceAll('\\', '/').split('/')) {
+    if (segment === '..') depth -= 1;
+    else if (segment !== '' && segment !== '.') depth += 1;
+    if (depth < 0) return true;
+  }
+  return false;
+}
