@@ -1,3 +1,6 @@
 import type { Dictionary } from '../fr/index.ts';
+import { errorsMcp } from './errors-mcp.ts';
 
-export const de: Dictionary = {};
+export const de: Dictionary = {
+  ...errorsMcp,
+};
