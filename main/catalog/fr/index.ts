@@ -1,7 +1,16 @@
+import { app } from './app.ts';
 import { errorsMcp } from './errors-mcp.ts';
+import { general } from './general.ts';
+import { mcp } from './mcp.ts';
+import { menu } from './menu.ts';
+
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
   ...errorsMcp,
+  ...menu,
+  ...app,
+  ...general,
+  ...mcp,
 };
 
 export type Dictionary = typeof fr;
