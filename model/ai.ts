@@ -1,7 +1,7 @@
-export type AiProviderId = 'anthropic' | 'openai' | 'gemini' | 'mistral' | 'compatible';
+import type { AiProvider } from './settings.ts';
 
 export interface AiKeyRequest {
-  provider: AiProviderId;
+  provider: AiProvider;
   key: string;
 }
 

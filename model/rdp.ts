@@ -1,3 +1,5 @@
+import type { RdpQuality } from './profile.ts';
+
 export interface RdpConnectRequest {
   profileId: string;
   sessionId?: string;
@@ -11,8 +13,6 @@ export interface RdpConnectResult {
   width: number;
   height: number;
 }
-
-export type RdpQuality = 'high' | 'balanced' | 'low';
 
 export interface RdpQualityRequest {
   sessionId: string;
@@ -69,14 +69,6 @@ export interface RdpStatusEvent {
 export interface RdpRemoteClipboardEvent {
   sessionId: string;
   text: string;
-}
-
-/** A Cmd shortcut that the window kept from the page while a remote desktop is in front. */
-export interface RdpKeyHijackEvent {
-  key: string;
-  code: string;
-  meta: boolean;
-  ctrl: boolean;
 }
 
 export interface RdpAssistantState {

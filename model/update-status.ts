@@ -1,6 +1,6 @@
 export interface LinuxRepositoryStatus {
-  depot?: string;
-  actif: boolean;
+  depot: 'apt' | 'dnf' | null;
+  desactive?: true;
 }
 
 export interface UpdateStatus {
