@@ -1,11 +1,15 @@
 import type { Dictionary } from '../fr/index.ts';
 import { app } from './app.ts';
 import { errorsMcp } from './errors-mcp.ts';
+import { errorsRdp } from './errors-rdp.ts';
+import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
 
 export const en: Dictionary = {
+  ...errorsVnc,
+  ...errorsRdp,
   ...errorsMcp,
   ...menu,
   ...app,

@@ -1,11 +1,15 @@
 import { app } from './app.ts';
 import { errorsMcp } from './errors-mcp.ts';
+import { errorsRdp } from './errors-rdp.ts';
+import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
+  ...errorsVnc,
+  ...errorsRdp,
   ...errorsMcp,
   ...menu,
   ...app,

@@ -1,0 +1,52 @@
+import type { ErrorsRdpTexts } from '../fr/errors-rdp.ts';
+
+export const errorsRdp: ErrorsRdpTexts = {
+  errRdpCertificateChanged: (host) =>
+    `Das Zertifikat von ${host} hat sich seit der letzten Verbindung geändert. Verbindung abgelehnt.`,
+  errRdpCertificateForget: 'Dieses Zertifikat konnte nicht entfernt werden.',
+  errRdpProfileNotFound: 'RDP-Profil nicht gefunden',
+  errRdpNotConnectedDaemon: 'Keine Verbindung zum Daemon',
+  errRdpDaemonPidFileAbsent: 'PID-Datei des Daemons fehlt nach 8 s',
+  errRdpDaemonPortNotFound: (pid) => `Daemon (PID ${pid}): IPC-Port mit netstat nicht gefunden`,
+  errRdpAgentNotAvailable: (error) => `agent-rdp nicht verfügbar: ${error}`,
+  errRdpIncorrectPassword: 'Falsches Passwort',
+  errRdpInvalidCredentials: 'Ungültige Anmeldedaten (Benutzername oder Passwort falsch)',
+  errRdpAccountRestriction: 'Kontobeschränkung (Uhrzeit, Verbindungsart …)',
+  errRdpConnectionForbiddenTime: 'Anmeldung zu dieser Uhrzeit nicht erlaubt',
+  errRdpConnectionForbiddenWorkstation: 'Anmeldung von diesem Rechner nicht erlaubt',
+  errRdpPasswordExpired: 'Passwort abgelaufen',
+  errRdpAccountDisabled: 'Konto deaktiviert',
+  errRdpUserNoRdpRight: 'Der Benutzer darf sich nicht über Remotedesktop anmelden',
+  errRdpAccountExpired: 'Konto abgelaufen',
+  errRdpPasswordChangeRequired: 'Das Passwort muss vor der Anmeldung geändert werden',
+  errRdpAccountLocked: 'Konto gesperrt (zu viele Fehlversuche)',
+  errRdpServerRefusedInvalidStatus: 'Der Server hat die Verbindung abgelehnt (ungültiger Status)',
+  errRdpUntrustedSecurityContext: 'Nicht vertrauenswürdiger Sicherheitskontext',
+  errRdpSecurityPolicyEncryption: 'Sicherheitsrichtlinie: Die geforderte Verschlüsselung ist nicht verfügbar',
+  errRdpConnectionFailed: 'Verbindung fehlgeschlagen',
+  errRdpAuthenticationFailed: 'Anmeldung fehlgeschlagen',
+  errRdpTimeout: 'Zeitüberschreitung beim Verbinden',
+  errRdpNotConnectedServer: 'Keine Verbindung zum Server',
+  errRdpAlreadyConnected: 'Bereits mit einer Sitzung verbunden',
+  errRdpNotSupportedPlatform: 'agent-rdp ist auf dieser Plattform nicht verfügbar',
+  errRdpDaemonNotRunning: 'Der RDP-Dienst konnte nicht gestartet werden',
+  errRdpGlibcTooOld: (systemVersion, requiredVersion) =>
+    `RDP in Tolvix braucht glibc ${requiredVersion} oder neuer (Debian 12, Ubuntu 22.04, RHEL 9 oder neuer). Dieses System hat glibc ${systemVersion}.`,
+  errRdpIpcError: 'Fehler bei der Kommunikation mit dem RDP-Dienst',
+  errRdpInternalError: 'Interner Fehler des RDP-Clients',
+  errRdpNtstatus: (status) => `Windows-Fehler (NTSTATUS ${status})`,
+  errRdpCredsspAuthFailed: 'CredSSP-Anmeldung fehlgeschlagen (falsche Anmeldedaten)',
+  errRdpCredsspCheckCredentials:
+    'CredSSP-Anmeldung fehlgeschlagen: Prüfen Sie Benutzername, Passwort und Domäne',
+  errRdpConnectionRefused:
+    'Der Server hat die Verbindung abgelehnt (Port geschlossen oder Remotedesktop ausgeschaltet)',
+  errRdpTimeoutServerNotResponding: 'Zeitüberschreitung: Der Server antwortet nicht',
+  errRdpServerNotFound: 'Server nicht gefunden: Prüfen Sie die Adresse (Hostname oder IP)',
+  errRdpNetworkUnreachable: 'Netzwerk nicht erreichbar: Prüfen Sie Ihre Verbindung',
+  errRdpCertificateTls: 'Fehler im TLS-Zertifikat des Servers',
+  errRdpUnknown: 'Unbekannter RDP-Verbindungsfehler',
+  errRdpFreeRdpModuleLoad: (error) => `Das native FreeRDP-Modul konnte nicht geladen werden: ${error}`,
+  errRdpFreeRdpTimeout: 'Zeitüberschreitung bei der FreeRDP-Verbindung',
+  errRdpMaxSessions:
+    'Die Höchstzahl gleichzeitiger RDP-Sitzungen ist erreicht. Schließen Sie einen RDP-Tab, um einen weiteren zu öffnen.',
+};

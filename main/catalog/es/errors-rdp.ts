@@ -1,0 +1,52 @@
+import type { ErrorsRdpTexts } from '../fr/errors-rdp.ts';
+
+export const errorsRdp: ErrorsRdpTexts = {
+  errRdpCertificateChanged: (host) =>
+    `El certificado de ${host} ha cambiado desde la última conexión. Conexión rechazada.`,
+  errRdpCertificateForget: 'No se ha podido olvidar este certificado.',
+  errRdpProfileNotFound: 'Perfil RDP no encontrado',
+  errRdpNotConnectedDaemon: 'Sin conexión con el daemon',
+  errRdpDaemonPidFileAbsent: 'El archivo PID del daemon no ha aparecido tras 8 s',
+  errRdpDaemonPortNotFound: (pid) => `Daemon (PID ${pid}): puerto IPC no encontrado con netstat`,
+  errRdpAgentNotAvailable: (error) => `agent-rdp no disponible: ${error}`,
+  errRdpIncorrectPassword: 'Contraseña incorrecta',
+  errRdpInvalidCredentials: 'Credenciales no válidas (nombre de usuario o contraseña incorrectos)',
+  errRdpAccountRestriction: 'Restricción de la cuenta (horario, tipo de conexión…)',
+  errRdpConnectionForbiddenTime: 'Conexión no permitida a esta hora',
+  errRdpConnectionForbiddenWorkstation: 'Conexión no permitida desde este equipo',
+  errRdpPasswordExpired: 'Contraseña caducada',
+  errRdpAccountDisabled: 'Cuenta desactivada',
+  errRdpUserNoRdpRight: 'El usuario no tiene permiso para conectarse a Escritorio remoto',
+  errRdpAccountExpired: 'Cuenta caducada',
+  errRdpPasswordChangeRequired: 'Hay que cambiar la contraseña antes de conectarse',
+  errRdpAccountLocked: 'Cuenta bloqueada (demasiados intentos fallidos)',
+  errRdpServerRefusedInvalidStatus: 'El servidor ha rechazado la conexión (estado no válido)',
+  errRdpUntrustedSecurityContext: 'Contexto de seguridad no fiable',
+  errRdpSecurityPolicyEncryption: 'Directiva de seguridad: el cifrado exigido no está disponible',
+  errRdpConnectionFailed: 'Error de conexión',
+  errRdpAuthenticationFailed: 'Error de autenticación',
+  errRdpTimeout: 'Tiempo de conexión agotado',
+  errRdpNotConnectedServer: 'Sin conexión con el servidor',
+  errRdpAlreadyConnected: 'Ya hay una sesión conectada',
+  errRdpNotSupportedPlatform: 'agent-rdp no está disponible en esta plataforma',
+  errRdpDaemonNotRunning: 'No se ha podido iniciar el servicio RDP',
+  errRdpGlibcTooOld: (systemVersion, requiredVersion) =>
+    `El RDP de Tolvix necesita glibc ${requiredVersion} o posterior (Debian 12, Ubuntu 22.04, RHEL 9 o posteriores). Este sistema tiene glibc ${systemVersion}.`,
+  errRdpIpcError: 'Error de comunicación con el servicio RDP',
+  errRdpInternalError: 'Error interno del cliente RDP',
+  errRdpNtstatus: (status) => `Error de Windows (NTSTATUS ${status})`,
+  errRdpCredsspAuthFailed: 'Error de autenticación CredSSP (credenciales incorrectas)',
+  errRdpCredsspCheckCredentials:
+    'Error de autenticación CredSSP: comprueba el nombre de usuario, la contraseña y el dominio',
+  errRdpConnectionRefused:
+    'El servidor ha rechazado la conexión (puerto cerrado o Escritorio remoto desactivado)',
+  errRdpTimeoutServerNotResponding: 'Tiempo de conexión agotado: el servidor no responde',
+  errRdpServerNotFound: 'Servidor no encontrado: comprueba la dirección (host o IP)',
+  errRdpNetworkUnreachable: 'Red inaccesible: comprueba tu conexión',
+  errRdpCertificateTls: 'Error del certificado TLS del servidor',
+  errRdpUnknown: 'Error de conexión RDP desconocido',
+  errRdpFreeRdpModuleLoad: (error) => `No se ha podido cargar el módulo nativo de FreeRDP: ${error}`,
+  errRdpFreeRdpTimeout: 'Tiempo de conexión de FreeRDP agotado',
+  errRdpMaxSessions:
+    'Se ha alcanzado el número máximo de sesiones RDP simultáneas. Cierra una pestaña RDP para abrir otra.',
+};
