@@ -6,6 +6,7 @@ import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
+import { otp } from './otp.ts';
 
 export const de: Dictionary = {
   ...errorsVnc,
@@ -15,4 +16,5 @@ export const de: Dictionary = {
   ...app,
   ...general,
   ...mcp,
+  ...otp,
 };

@@ -6,6 +6,7 @@ import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
+import { otp } from './otp.ts';
 
 export const es: Dictionary = {
   ...errorsVnc,
@@ -15,4 +16,5 @@ export const es: Dictionary = {
   ...app,
   ...general,
   ...mcp,
+  ...otp,
 };

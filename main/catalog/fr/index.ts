@@ -5,6 +5,7 @@ import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
+import { otp } from './otp.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
@@ -15,6 +16,7 @@ export const fr = {
   ...app,
   ...general,
   ...mcp,
+  ...otp,
 };
 
 export type Dictionary = typeof fr;
