@@ -1,4 +1,5 @@
 import type { Dictionary } from '../fr/index.ts';
+import { agent } from './agent.ts';
 import { app } from './app.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
@@ -17,4 +18,5 @@ export const en: Dictionary = {
   ...general,
   ...mcp,
   ...otp,
+  ...agent,
 };

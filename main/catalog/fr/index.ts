@@ -1,3 +1,4 @@
+import { agent } from './agent.ts';
 import { app } from './app.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
@@ -17,6 +18,7 @@ export const fr = {
   ...general,
   ...mcp,
   ...otp,
+  ...agent,
 };
 
 export type Dictionary = typeof fr;
