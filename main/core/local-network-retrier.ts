@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { logInfo } from './log.ts';
 
 /** macOS may have refused the connection because the user hasn't allowed local devices yet. */
@@ -25,7 +24,7 @@ export class LocalNetworkRetrier {
       } catch (error) {
         if (!(error instanceof ErreurReseauLocal) || !this.mayRetry()) throw error;
       }
-      await wait(this.pasMs);
+      await new Promise((resolve) => setTimeout(resolve, this.pasMs));
     }
   }
 
