@@ -1,6 +1,7 @@
 import type { Dictionary } from '../fr/index.ts';
 import { agent } from './agent.ts';
 import { app } from './app.ts';
+import { errorsAgent } from './errors-agent.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
 import { errorsVnc } from './errors-vnc.ts';
@@ -10,6 +11,7 @@ import { menu } from './menu.ts';
 import { otp } from './otp.ts';
 
 export const de: Dictionary = {
+  ...errorsAgent,
   ...errorsVnc,
   ...errorsRdp,
   ...errorsMcp,

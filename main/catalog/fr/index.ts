@@ -1,5 +1,6 @@
 import { agent } from './agent.ts';
 import { app } from './app.ts';
+import { errorsAgent } from './errors-agent.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
 import { errorsVnc } from './errors-vnc.ts';
@@ -10,6 +11,7 @@ import { otp } from './otp.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
+  ...errorsAgent,
   ...errorsVnc,
   ...errorsRdp,
   ...errorsMcp,
