@@ -1,4 +1,5 @@
 import type { Dictionary } from '../fr/index.ts';
+import { agentCards } from './agent-cards.ts';
 import { agent } from './agent.ts';
 import { app } from './app.ts';
 import { errorsAgent } from './errors-agent.ts';
@@ -21,4 +22,5 @@ export const en: Dictionary = {
   ...mcp,
   ...otp,
   ...agent,
+  ...agentCards,
 };

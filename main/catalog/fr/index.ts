@@ -1,3 +1,4 @@
+import { agentCards } from './agent-cards.ts';
 import { agent } from './agent.ts';
 import { app } from './app.ts';
 import { errorsAgent } from './errors-agent.ts';
@@ -21,6 +22,7 @@ export const fr = {
   ...mcp,
   ...otp,
   ...agent,
+  ...agentCards,
 };
 
 export type Dictionary = typeof fr;
