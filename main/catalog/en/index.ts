@@ -9,7 +9,10 @@ import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
+import { networkProbes } from './network-probes.ts';
+import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { whois } from './whois.ts';
 
 export const en: Dictionary = {
   ...errorsAgent,
@@ -23,4 +26,7 @@ export const en: Dictionary = {
   ...otp,
   ...agent,
   ...agentCards,
+  ...networkTools,
+  ...networkProbes,
+  ...whois,
 };

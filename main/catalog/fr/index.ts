@@ -8,7 +8,10 @@ import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
+import { networkProbes } from './network-probes.ts';
+import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { whois } from './whois.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
@@ -23,6 +26,9 @@ export const fr = {
   ...otp,
   ...agent,
   ...agentCards,
+  ...networkTools,
+  ...networkProbes,
+  ...whois,
 };
 
 export type Dictionary = typeof fr;
