@@ -1,10 +1,12 @@
 import type { Dictionary } from '../fr/index.ts';
-import { agentCards } from './agent-cards.ts';
 import { agent } from './agent.ts';
+import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
+import { errorsSsh } from './errors-ssh.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
@@ -15,6 +17,7 @@ import { otp } from './otp.ts';
 import { whois } from './whois.ts';
 
 export const de: Dictionary = {
+  ...errorsSsh,
   ...errorsAgent,
   ...errorsVnc,
   ...errorsRdp,
@@ -29,4 +32,5 @@ export const de: Dictionary = {
   ...networkTools,
   ...networkProbes,
   ...whois,
+  ...dialogs,
 };

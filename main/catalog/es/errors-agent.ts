@@ -40,7 +40,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentCompanionStopped: (socket, agent) =>
     `Tolvix Agent no responde, y Tolvix lo necesita para llegar ${agent ? `al agente SSH de ${agent}` : 'a este agente SSH'}. Abre Tolvix Agent y vuelve a intentarlo. Socket: ${socket}`,
   errAgentCompanionPathTooLong: (socket) =>
-    `Tolvix Agent no puede funcionar con esta cuenta de macOS: la ruta de su socket supera los 103 bytes que permite macOS, porque la carpeta personal tiene un nombre muy largo. Socket: ${socket}`,
+    `Tolvix Agent no puede funcionar con esta cuenta de macOS: la ruta de su socket supera los 103 bytes que permite macOS, porque la ruta de la carpeta personal es demasiado larga. Socket: ${socket}`,
   errAgentCompanionBusy: (socket) =>
     `Tolvix Agent tiene demasiadas conexiones abiertas. Vuelve a intentarlo en un momento. Socket: ${socket}`,
   errAgentRefused:

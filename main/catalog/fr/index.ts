@@ -1,9 +1,11 @@
-import { agentCards } from './agent-cards.ts';
 import { agent } from './agent.ts';
+import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
+import { errorsSsh } from './errors-ssh.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
@@ -15,6 +17,7 @@ import { whois } from './whois.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
+  ...errorsSsh,
   ...errorsAgent,
   ...errorsVnc,
   ...errorsRdp,
@@ -29,6 +32,7 @@ export const fr = {
   ...networkTools,
   ...networkProbes,
   ...whois,
+  ...dialogs,
 };
 
 export type Dictionary = typeof fr;
