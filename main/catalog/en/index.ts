@@ -2,10 +2,14 @@ import type { Dictionary } from '../fr/index.ts';
 import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { backup } from './backup.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
+import { errorsData } from './errors-data.ts';
+import { errorsFiles } from './errors-files.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
+import { errorsSecrets } from './errors-secrets.ts';
 import { errorsSsh } from './errors-ssh.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
@@ -14,9 +18,13 @@ import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { terminal } from './terminal.ts';
 import { whois } from './whois.ts';
 
 export const en: Dictionary = {
+  ...errorsData,
+  ...errorsSecrets,
+  ...errorsFiles,
   ...errorsSsh,
   ...errorsAgent,
   ...errorsVnc,
@@ -33,4 +41,6 @@ export const en: Dictionary = {
   ...networkProbes,
   ...whois,
   ...dialogs,
+  ...backup,
+  ...terminal,
 };

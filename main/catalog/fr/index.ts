@@ -1,10 +1,14 @@
 import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { backup } from './backup.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
+import { errorsData } from './errors-data.ts';
+import { errorsFiles } from './errors-files.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
+import { errorsSecrets } from './errors-secrets.ts';
 import { errorsSsh } from './errors-ssh.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
@@ -13,10 +17,14 @@ import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { terminal } from './terminal.ts';
 import { whois } from './whois.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
+  ...errorsData,
+  ...errorsSecrets,
+  ...errorsFiles,
   ...errorsSsh,
   ...errorsAgent,
   ...errorsVnc,
@@ -33,6 +41,8 @@ export const fr = {
   ...networkProbes,
   ...whois,
   ...dialogs,
+  ...backup,
+  ...terminal,
 };
 
 export type Dictionary = typeof fr;
