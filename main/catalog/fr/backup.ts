@@ -1,7 +1,7 @@
 export const backup = {
   sauvegardeOnglet: 'Sauvegarde',
   sauvegardeTitre: 'Sauvegarde automatique',
-  sauvegardeIntro: (onMac: boolean) =>
+  sauvegardeIntro: (onMac: boolean): string =>
     onMac
       ? 'Tolvix écrit régulièrement une copie chiffrée de vos profils, secrets et réglages dans le dossier de votre choix. Placée dans iCloud Drive, elle survit à la perte de ce Mac.'
       : 'Tolvix écrit régulièrement une copie chiffrée de vos profils, secrets et réglages dans le dossier de votre choix. Placée dans un dossier synchronisé, elle survit à la perte de cet ordinateur.',
@@ -31,7 +31,7 @@ export const backup = {
   sauvegardeConfiguree: 'Sauvegarde automatique activée',
   sauvegardePhraseEnregistree: 'Phrase de passe enregistrée',
   sauvegardeConfigTitre: 'Configurer la sauvegarde automatique',
-  sauvegardeConfigIntro: (onMac: boolean) =>
+  sauvegardeConfigIntro: (onMac: boolean): string =>
     onMac
       ? 'Choisissez une phrase de passe, puis le dossier des sauvegardes : de préférence dans iCloud Drive ou sur un autre disque.'
       : 'Choisissez une phrase de passe, puis le dossier des sauvegardes : de préférence un dossier synchronisé ou un autre disque.',
@@ -80,7 +80,7 @@ export const backup = {
   sauvegardeRestaureeCorps: (profiles: number, accounts: number) =>
     `${profiles} profil${profiles > 1 ? 's' : ''} et ${accounts} compte${accounts > 1 ? 's' : ''} restaurés.`,
   sauvegardeRappelTitre: 'Vos profils ne sont sauvegardés nulle part',
-  sauvegardeRappelCorps: (onMac: boolean) =>
+  sauvegardeRappelCorps: (onMac: boolean): string =>
     onMac
       ? 'Ils ne sont que sur ce Mac. La sauvegarde automatique en garde une copie chiffrée dans le dossier de votre choix.'
       : 'Ils ne sont que sur cet ordinateur. La sauvegarde automatique en garde une copie chiffrée dans le dossier de votre choix.',
@@ -90,7 +90,7 @@ export const backup = {
   sauvegardeRappelEchecTitre: (date: string) => `La sauvegarde automatique échoue depuis le ${date}`,
   sauvegardeRappelReparer: 'Réparer',
   sauvegardeCarteTitre: 'Vous utilisez déjà Tolvix ?',
-  sauvegardeCarteCorps: (edition: string) => {
+  sauvegardeCarteCorps: (edition: string): string => {
     switch (edition) {
       case 'mas':
         return 'Nouveau Mac ou réinstallation : restaurez la sauvegarde faite avant. Elle se crée dans Réglages > Sauvegarde, avec une phrase de passe.';
