@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
-import { createApi, type PagePort, type SystemValues } from './api.ts';
+import type { PagePort } from '../desktop/page-port.ts';
+import { createApi, type SystemValues } from './api.ts';
 import { pageHomeFolder } from './home-folder.ts';
 
 const values: SystemValues = {

@@ -1,22 +1,13 @@
+import type { PagePort } from '../desktop/page-port.ts';
 import {
   type ChannelMultiplexer,
   createArgKeyedMultiplexer,
   createFieldKeyedMultiplexer,
   createUnkeyedMultiplexer,
-  type Unsubscribe,
 } from './channel-multiplexer.ts';
 import { type EventName, type EventRouting, events } from './events.ts';
 import type { Member, PageFunction } from './members.ts';
 import { type BridgeTable, bridgeTable } from './table.ts';
-
-/** The page's end of the way to the main process. */
-export interface PagePort {
-  invoke(channel: string, ...args: unknown[]): Promise<unknown>;
-  send(channel: string, ...args: unknown[]): void;
-  on(channel: string, listener: (...args: unknown[]) => void): Unsubscribe;
-  /** The local path of a dropped or chosen file; empty where there is none. */
-  pathForFile(file: unknown): string;
-}
 
 /** What the page knows of the system from its first line on. */
 export interface SystemValues {
