@@ -3,6 +3,8 @@ import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
 import { backup } from './backup.ts';
+import { bulk } from './bulk.ts';
+import { connectionDialog } from './connection-dialog.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
 import { errorsData } from './errors-data.ts';
@@ -18,7 +20,16 @@ import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { settings } from './settings.ts';
+import { shortcuts } from './shortcuts.ts';
+import { sidebar } from './sidebar.ts';
+import { status } from './status.ts';
+import { support } from './support.ts';
+import { tabs } from './tabs.ts';
 import { terminal } from './terminal.ts';
+import { tooltips } from './tooltips.ts';
+import { updates } from './updates.ts';
+import { welcome } from './welcome.ts';
 import { whois } from './whois.ts';
 
 export const es: Dictionary = {
@@ -43,4 +54,15 @@ export const es: Dictionary = {
   ...dialogs,
   ...backup,
   ...terminal,
+  ...sidebar,
+  ...tabs,
+  ...shortcuts,
+  ...status,
+  ...tooltips,
+  ...updates,
+  ...welcome,
+  ...bulk,
+  ...support,
+  ...settings,
+  ...connectionDialog,
 };

@@ -2,7 +2,7 @@ export const errorsSsh = {
   errKeyNotFound: 'Clé introuvable',
   errKeyFileUnreadable: 'Fichier de clé illisible : sélectionnez-le à nouveau avec « Parcourir ».',
   errSshKeyMissing: 'Clé SSH manquante : sélectionnez à nouveau le fichier de clé dans le profil.',
-  errManagedKeyUnavailable: (syncedByIcloud: boolean) =>
+  errManagedKeyUnavailable: (syncedByIcloud: boolean): string =>
     syncedByIcloud
       ? 'Clé gérée indisponible sur cet appareil (supprimée, ou pas encore synchronisée par iCloud). Régénérez la clé ou choisissez un fichier dans le profil.'
       : 'Clé gérée indisponible sur cet ordinateur (supprimée, ou illisible dans le trousseau du système). Régénérez la clé ou choisissez un fichier dans le profil.',
