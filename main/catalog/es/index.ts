@@ -7,12 +7,15 @@ import { bulk } from './bulk.ts';
 import { connectionDialog } from './connection-dialog.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
+import { errorsAssistant } from './errors-assistant.ts';
 import { errorsData } from './errors-data.ts';
 import { errorsFiles } from './errors-files.ts';
+import { errorsGeneral } from './errors-general.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
 import { errorsSecrets } from './errors-secrets.ts';
 import { errorsSsh } from './errors-ssh.ts';
+import { errorsTerminals } from './errors-terminals.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
@@ -33,6 +36,9 @@ import { welcome } from './welcome.ts';
 import { whois } from './whois.ts';
 
 export const es: Dictionary = {
+  ...errorsGeneral,
+  ...errorsTerminals,
+  ...errorsAssistant,
   ...errorsData,
   ...errorsSecrets,
   ...errorsFiles,

@@ -6,12 +6,15 @@ import { bulk } from './bulk.ts';
 import { connectionDialog } from './connection-dialog.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
+import { errorsAssistant } from './errors-assistant.ts';
 import { errorsData } from './errors-data.ts';
 import { errorsFiles } from './errors-files.ts';
+import { errorsGeneral } from './errors-general.ts';
 import { errorsMcp } from './errors-mcp.ts';
 import { errorsRdp } from './errors-rdp.ts';
 import { errorsSecrets } from './errors-secrets.ts';
 import { errorsSsh } from './errors-ssh.ts';
+import { errorsTerminals } from './errors-terminals.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
 import { mcp } from './mcp.ts';
@@ -33,6 +36,9 @@ import { whois } from './whois.ts';
 
 /** French is the default language, and the shape that the other three are checked against. */
 export const fr = {
+  ...errorsGeneral,
+  ...errorsTerminals,
+  ...errorsAssistant,
   ...errorsData,
   ...errorsSecrets,
   ...errorsFiles,
