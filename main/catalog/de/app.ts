@@ -3,6 +3,8 @@ import type { AppTexts } from '../fr/app.ts';
 export const app: AppTexts = {
   appLockScreenTitle: 'Anwendung gesperrt',
   appLockPasswordPlaceholder: 'Master-Passwort',
+  ariaLabelMasterPassword: 'Master-Passwort',
+  ariaLabelConfirmPassword: 'Passwort bestätigen',
   appLockUnlock: 'Entsperren',
   appLockVerifying: 'Wird geprüft…',
   appLockWrongPassword: 'Falsches Passwort',

@@ -19,7 +19,7 @@ export const menu: MenuTexts = {
   menuView: 'Ansicht',
   menuReload: 'Neu laden',
   menuForceReload: 'Neu laden erzwingen',
-  menuDevTools: 'Entwicklerwerkzeuge',
+  menuDevTools: 'Entwicklertools',
   menuResetZoom: 'Originalgröße',
   menuZoomIn: 'Vergrößern',
   menuZoomOut: 'Verkleinern',

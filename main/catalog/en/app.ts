@@ -3,6 +3,8 @@ import type { AppTexts } from '../fr/app.ts';
 export const app: AppTexts = {
   appLockScreenTitle: 'Application locked',
   appLockPasswordPlaceholder: 'Master password',
+  ariaLabelMasterPassword: 'Master password',
+  ariaLabelConfirmPassword: 'Confirm password',
   appLockUnlock: 'Unlock',
   appLockVerifying: 'Verifying…',
   appLockWrongPassword: 'Wrong password',

@@ -3,6 +3,8 @@ import type { AppTexts } from '../fr/app.ts';
 export const app: AppTexts = {
   appLockScreenTitle: 'Aplicación bloqueada',
   appLockPasswordPlaceholder: 'Contraseña maestra',
+  ariaLabelMasterPassword: 'Contraseña maestra',
+  ariaLabelConfirmPassword: 'Confirmar la contraseña',
   appLockUnlock: 'Desbloquear',
   appLockVerifying: 'Comprobando…',
   appLockWrongPassword: 'Contraseña incorrecta',

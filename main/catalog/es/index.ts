@@ -26,6 +26,7 @@ import { otp } from './otp.ts';
 import { settings } from './settings.ts';
 import { shortcuts } from './shortcuts.ts';
 import { sidebar } from './sidebar.ts';
+import { ssh } from './ssh.ts';
 import { status } from './status.ts';
 import { support } from './support.ts';
 import { tabs } from './tabs.ts';
@@ -71,4 +72,5 @@ export const es: Dictionary = {
   ...support,
   ...settings,
   ...connectionDialog,
+  ...ssh,
 };

@@ -1,6 +1,8 @@
 export const app = {
   appLockScreenTitle: 'Application verrouillée',
   appLockPasswordPlaceholder: 'Mot de passe maître',
+  ariaLabelMasterPassword: 'Mot de passe maître',
+  ariaLabelConfirmPassword: 'Confirmation du mot de passe',
   appLockUnlock: 'Déverrouiller',
   appLockVerifying: 'Vérification…',
   appLockWrongPassword: 'Mot de passe incorrect',

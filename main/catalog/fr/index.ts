@@ -25,6 +25,7 @@ import { otp } from './otp.ts';
 import { settings } from './settings.ts';
 import { shortcuts } from './shortcuts.ts';
 import { sidebar } from './sidebar.ts';
+import { ssh } from './ssh.ts';
 import { status } from './status.ts';
 import { support } from './support.ts';
 import { tabs } from './tabs.ts';
@@ -71,6 +72,7 @@ export const fr = {
   ...support,
   ...settings,
   ...connectionDialog,
+  ...ssh,
 };
 
 export type Dictionary = typeof fr;

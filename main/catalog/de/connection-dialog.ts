@@ -1,0 +1,42 @@
+import type { ConnectionDialogTexts } from '../fr/connection-dialog.ts';
+
+export const connectionDialog: ConnectionDialogTexts = {
+  newConnection: 'Neue Verbindung',
+  newConnectionShort: 'Neue Verbindung…',
+  editConnection: 'Verbindung bearbeiten',
+
+  fileProtocolLabel: 'Protokoll',
+  fileProtocolSftpHint: 'SFTP: Dateiübertragung über SSH (verschlüsselt, empfohlen).',
+  fileProtocolFtpsHint: 'FTPS: FTP über TLS (verschlüsselte Verbindung).',
+  fileProtocolFtpWarning:
+    'Einfaches FTP: Zugangsdaten und Dateien werden UNVERSCHLÜSSELT gesendet. Nur in einem vertrauenswürdigen Netzwerk verwenden.',
+
+  folder: 'Ordner',
+  groupNone: 'Ohne Ordner',
+  groupNew: 'Neuer Ordner…',
+  groupNamePlaceholder: 'Ordnername',
+  tags: 'Schlagwörter',
+  tagsPlaceholder: 'Schlagwort hinzufügen…',
+
+  couleurRouge: 'Rot',
+  couleurOrange: 'Orange',
+  couleurJaune: 'Gelb',
+  couleurVert: 'Grün',
+  couleurCyan: 'Cyan',
+  couleurBleu: 'Blau',
+  couleurViolet: 'Violett',
+  couleurRose: 'Rosa',
+
+  searchAccount: 'Konten durchsuchen…',
+  savePassword: 'Passwort speichern (sicher abgelegt)',
+
+  advancedOptions: 'Erweiterte Optionen',
+  startupCommandLabel: 'Startbefehl',
+  startupCommandPlaceholder: 'z. B. tmux attach',
+  startupCommandHint: 'Wird im Terminal ausgeführt, sobald die Sitzung geöffnet ist.',
+  remoteTunnels: 'Remote-Tunnel',
+  remoteTunnelAdd: '+ Hinzufügen',
+  remoteTunnelNone: 'Kein Remote-Tunnel',
+  remoteHostPlaceholder: 'Remote-Host',
+  remotePortPlaceholder: 'Remote-Port',
+};

@@ -1,0 +1,33 @@
+import type { WelcomeTexts } from '../fr/welcome.ts';
+
+export const welcome: WelcomeTexts = {
+  welcomeSubtitle: 'Client für SSH, SFTP, RDP und VNC',
+  welcomeCapImportSSH: '~/.ssh/config importieren',
+
+  accueilAgentsDetectes: (agents) => `${agents} erkannt`,
+  accueilAgentsUtiliser: () => 'Verwenden',
+
+  accueilColonneProtocoles: 'Protokolle',
+  welcomeCapSSH: 'SSH und SFTP',
+  welcomeCapRDP: 'RDP',
+  welcomeCapVNC: 'VNC',
+  welcomeCapTunnels: 'SSH-Tunnel',
+  accueilColonneOutils: 'Werkzeuge',
+  welcomeCapOTP: 'OTP-Authenticator',
+  welcomeCapNetworkTools: 'Netzwerktools',
+  welcomeCapMCP: 'MCP-Server',
+  accueilColonneIdentites: 'Identitäten',
+  welcomeCapKeys: 'SSH-Schlüssel',
+  welcomeCapAccounts: 'Gemeinsame Konten',
+
+  welcomeHintQuickConnect: 'Schnellverbindung',
+  welcomeHintHistory: 'Suche im Verlauf',
+  welcomeHintNewConnection: 'Neue Verbindung',
+  welcomeHintLocalTerminal: 'Lokales Terminal',
+  welcomeHintBroadcast: 'An alle Sitzungen senden',
+  welcomeHintSftp: 'SFTP-Bereich',
+  welcomeHintDoubleClick: 'Doppelklicken Sie auf ein Profil, um sich zu verbinden',
+  accueilRaccourciPanneau: 'Verbindungsleiste',
+  accueilRaccourciCommandes: 'Schnellbefehle',
+  accueilTousRaccourcis: 'Alle Tastenkürzel',
+};
