@@ -11,12 +11,12 @@ export const agent: AgentTexts = {
   agentSshNoneName: 'kein Agent (IdentityAgent none)',
 
   agentConsentTitle: 'SSH-Agent',
-  agentConsentMessage: (agent) => `Darf Tolvix den SSH-Agenten ${agent} verwenden?`,
+  agentConsentMessage: (agent) => `Darf Tolvix den SSH-Agenten von ${agent} verwenden?`,
   agentConsentSocket: (path) => `Socket: ${path}`,
   agentConsentAllow: 'Erlauben',
   agentConsentDeny: 'Nicht erlauben',
   agentSshNotApproved: (agent) =>
-    `Der SSH-Agent ${agent} wurde nicht erlaubt. Die bisherige Auswahl bleibt bestehen.`,
+    `Der SSH-Agent von ${agent} wurde nicht erlaubt. Die bisherige Auswahl bleibt bestehen.`,
 
   agentSshSection: 'SSH-Agent',
   agentPageDesc:
@@ -92,7 +92,7 @@ export const agent: AgentTexts = {
   agentSshNotDetected: 'nicht gefunden',
   agentSshUnavailable: 'hier nicht verfügbar',
   agentSshRevoke: 'Entfernen',
-  agentSshRevokeAria: (agent) => `Erlaubnis für den SSH-Agenten ${agent} entfernen`,
+  agentSshRevokeAria: (agent) => `Erlaubnis für den SSH-Agenten von ${agent} entfernen`,
   agentSshRevokeHint: 'Tolvix fragt erneut nach Ihrer Erlaubnis, bevor es diesen Agenten verwendet.',
   agentSshSystemUnset: 'Die Variable SSH_AUTH_SOCK ist nicht gesetzt.',
   agentSshSystemLinksTo: (agent) => `(führt zu ${agent})`,

@@ -54,11 +54,11 @@ export const terminal: TerminalTexts = {
     'Sie wählt jetzt Text im Terminal aus und steuert das Programm auf dem Server nicht mehr.',
   terminalSelectionModeOff: 'Maus an das Programm auf dem Server zurückgegeben',
 
-  terminalReconnect: 'Neu verbinden',
+  terminalReconnect: 'Erneut verbinden',
   terminalReconnecting: 'Verbindung wird wiederhergestellt…',
   terminalReconnected: 'Wieder verbunden',
-  terminalReconnectFail: 'Neu verbinden fehlgeschlagen',
-  terminalReconnectError: 'Fehler beim Neuverbinden',
+  terminalReconnectFail: 'Erneutes Verbinden fehlgeschlagen',
+  terminalReconnectError: 'Fehler beim erneuten Verbinden',
   sessionEndedLabel: 'Sitzung geschlossen',
   sessionTabs: 'Sitzungstabs',
 
@@ -75,7 +75,7 @@ export const terminal: TerminalTexts = {
   terminalLogError: 'Das Protokoll konnte nicht gestartet werden',
   terminalLogStoppedAtSessionEnd: 'Protokoll beendet: Die Sitzung ist zu Ende',
   terminalLogStoppedAtSessionEndDetail: (path) =>
-    `Die Datei endet hier und wird nach dem Neuverbinden nicht fortgesetzt: ${path}`,
+    `Die Datei endet hier und wird nach dem erneuten Verbinden nicht fortgesetzt: ${path}`,
   terminalLogManage: 'Protokolle verwalten',
   terminalLogEmpty: 'Keine Protokolldateien',
   terminalLogExport: 'Protokoll exportieren',

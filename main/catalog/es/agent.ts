@@ -11,12 +11,12 @@ export const agent: AgentTexts = {
   agentSshNoneName: 'ningún agente (IdentityAgent none)',
 
   agentConsentTitle: 'Agente SSH',
-  agentConsentMessage: (agent) => `¿Permitir que Tolvix use el agente SSH ${agent}?`,
+  agentConsentMessage: (agent) => `¿Autorizar a Tolvix a usar el agente SSH de ${agent}?`,
   agentConsentSocket: (path) => `Socket: ${path}`,
-  agentConsentAllow: 'Permitir',
-  agentConsentDeny: 'No permitir',
+  agentConsentAllow: 'Autorizar',
+  agentConsentDeny: 'No autorizar',
   agentSshNotApproved: (agent) =>
-    `No se ha permitido el agente SSH ${agent}. Se mantiene la elección anterior.`,
+    `No se ha autorizado el agente SSH de ${agent}. Se mantiene la elección anterior.`,
 
   agentSshSection: 'Agente SSH',
   agentPageDesc:
@@ -34,21 +34,21 @@ export const agent: AgentTexts = {
   agentPageVaultPick: 'Elige el agente que firmará por Tolvix.',
   agentPageVaultNone: 'No se ha detectado ninguna caja fuerte en este Mac.',
   agentPageKeys: (keys) => (keys === 0 ? 'ninguna clave' : keys === 1 ? '1 clave' : `${keys} claves`),
-  agentPageToApprove: 'pendiente de permiso',
-  agentPageApproved: 'permitido',
+  agentPageToApprove: 'pendiente de autorizar',
+  agentPageApproved: 'autorizado',
   agentPageNotDetected: 'no detectado',
   agentPageNotInstalled: (agents) => `Sin instalar en este Mac: ${agents}`,
   agentPageCustomLink: 'Ruta personalizada…',
   agentPageConfigUnread: 'Todavía no se ha leído ~/.ssh/config: se usa el agente de macOS en todas partes.',
   agentPageConfigStale:
     'Hay que renovar el acceso a ~/.ssh/config. Mientras tanto, se usa el agente de macOS en todas partes.',
-  agentPageConfigGrant: 'Permitir la lectura',
+  agentPageConfigGrant: 'Autorizar la lectura',
   agentPageConfigServers: 'Servidores',
   agentPageConfigOthers: 'Todos los demás',
   agentPageConfigAll: 'Todos los servidores',
   agentPageConfigNoAgent: 'Ningún agente',
   agentPageConfigReadFrom: (path) => `Leído en ${path}`,
-  agentPageApprovedTitle: 'Permitidos en este Mac',
+  agentPageApprovedTitle: 'Autorizados en este Mac',
   agentPageDiagnostic: 'Diagnóstico',
   agentPageRetest: 'Probar de nuevo',
   agentPageTestReplies: (agent, keys) =>
@@ -59,9 +59,9 @@ export const agent: AgentTexts = {
   agentPageConsentKeysStay: (agent) => `Tus claves se quedan en ${agent}`,
   agentPageConsentMayConfirm: (agent) => `${agent} puede pedirte que confirmes cada firma`,
   agentPageConsentForwarding: 'Un servidor solo accede a él si el perfil reenvía el agente',
-  agentPageConsentRetained: 'Tu permiso se recuerda en este Mac; puedes quitarlo en los ajustes',
+  agentPageConsentRetained: 'Tu autorización se recuerda en este Mac; puedes quitarlo en los ajustes',
   agentPageConsentRetainedMcp:
-    'Tu permiso se recuerda en este Mac y vale también para el asistente; puedes quitarlo en los ajustes',
+    'Tu autorización se recuerda en este Mac y vale también para el asistente; puedes quitarlo en los ajustes',
 
   agentSshMacosOption: 'Solo el agente de macOS (ignorar ~/.ssh/config)',
   agentSshConfigAccessGranted: (folder) => `Tolvix puede leer ${folder}.`,
@@ -88,8 +88,8 @@ export const agent: AgentTexts = {
   agentSshNotDetected: 'no detectado',
   agentSshUnavailable: 'no disponible aquí',
   agentSshRevoke: 'Quitar',
-  agentSshRevokeAria: (agent) => `Quitar el permiso del agente SSH ${agent}`,
-  agentSshRevokeHint: 'Tolvix volverá a pedirte permiso antes de usar este agente.',
+  agentSshRevokeAria: (agent) => `Quitar la autorización del agente SSH de ${agent}`,
+  agentSshRevokeHint: 'Tolvix volverá a pedirte autorización antes de usar este agente.',
   agentSshSystemUnset: 'La variable SSH_AUTH_SOCK no está definida.',
   agentSshSystemLinksTo: (agent) => `(lleva a ${agent})`,
   agentSshCustomPathLabel: 'Ruta del socket',
@@ -119,10 +119,10 @@ export const agent: AgentTexts = {
   barreAgentProfilLigne: (agent) => `Para este servidor: ${agent}.`,
   barreAgentProfilViaConfig: (pattern) => `Según la regla Host ${pattern} de ~/.ssh/config.`,
   barreAgentProfilConfigNonLue: 'Tolvix no tiene acceso a ~/.ssh/config, que puede indicar otro agente.',
-  barreAgentProfilAutoriserConfig: 'Permitir la lectura',
+  barreAgentProfilAutoriserConfig: 'Autorizar la lectura',
 
   hintAgentConfigUnread:
-    'Tolvix no tiene acceso a ~/.ssh/config, que puede indicar otro agente: permite su lectura en Ajustes › Conexión › Agente SSH.',
+    'Tolvix no tiene acceso a ~/.ssh/config, que puede indicar otro agente: autoriza su lectura en Ajustes › Conexión › Agente SSH.',
   hintAgentChooseThirdParty:
     'Si tus claves están en una caja fuerte (Strongbox, 1Password, Secretive…), elígela en Ajustes › Conexión › Agente SSH.',
   hintAgentAddKey: 'Desbloquea el agente o añádele una clave y vuelve a conectarte.',

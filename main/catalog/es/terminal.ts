@@ -57,7 +57,7 @@ export const terminal: TerminalTexts = {
 
   terminalReconnect: 'Reconectar',
   terminalReconnecting: 'Reconectando…',
-  terminalReconnected: 'Conexión recuperada',
+  terminalReconnected: 'Reconectado',
   terminalReconnectFail: 'No se ha podido reconectar',
   terminalReconnectError: 'Error al reconectar',
   sessionEndedLabel: 'Sesión cerrada',

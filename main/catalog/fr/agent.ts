@@ -9,12 +9,12 @@ export const agent = {
   agentSshNoneName: 'aucun agent (IdentityAgent none)',
 
   agentConsentTitle: 'Agent SSH',
-  agentConsentMessage: (agent: string) => `Autoriser Tolvix à utiliser l'agent SSH ${agent} ?`,
+  agentConsentMessage: (agent: string) => `Autoriser Tolvix à utiliser l'agent SSH de ${agent} ?`,
   agentConsentSocket: (path: string) => `Socket : ${path}`,
   agentConsentAllow: 'Autoriser',
   agentConsentDeny: 'Ne pas autoriser',
   agentSshNotApproved: (agent: string) =>
-    `L'agent SSH ${agent} n'a pas été autorisé. Le choix précédent est conservé.`,
+    `L'agent SSH de ${agent} n'a pas été autorisé. Le choix précédent est conservé.`,
 
   agentSshSection: 'Agent SSH',
   agentPageDesc:
@@ -86,7 +86,7 @@ export const agent = {
   agentSshNotDetected: 'non détecté',
   agentSshUnavailable: 'indisponible ici',
   agentSshRevoke: 'Retirer',
-  agentSshRevokeAria: (agent: string) => `Retirer l'autorisation de l'agent SSH ${agent}`,
+  agentSshRevokeAria: (agent: string) => `Retirer l'autorisation de l'agent SSH de ${agent}`,
   agentSshRevokeHint: 'Tolvix demandera de nouveau votre accord avant de se servir de cet agent.',
   agentSshSystemUnset: "La variable SSH_AUTH_SOCK n'est pas définie.",
   agentSshSystemLinksTo: (agent: string) => `(mène à ${agent})`,
