@@ -24,12 +24,14 @@ export interface OpenDialogResult {
   data: string[];
   /** Only where the system's sandbox asks for them. */
   bookmarks?: string[];
+  error?: string;
 }
 
 export interface SaveDialogResult {
   /** False when the user cancelled. */
   success: boolean;
   data?: string | undefined;
+  error?: string;
 }
 
 export interface ConfirmRequest {

@@ -92,7 +92,7 @@ export interface SettingsWithDefault {
   sauvegardeCarteAccueilFermee: boolean;
 }
 
-/** Settings that exist only once something has written them; `undefined` takes one away again. */
+/** Settings that exist only once something has written them. */
 export interface SettingsWithoutDefault {
   /** The user picked the language, so it no longer follows the system's. */
   languageChosen?: boolean | undefined;
@@ -115,6 +115,9 @@ export interface SettingsWithoutDefault {
 
 export type SettingsRecord = SettingsWithDefault & SettingsWithoutDefault;
 export type SettingKey = keyof SettingsRecord;
+
+/** `undefined` brings back the default, or takes away a setting that has none. */
+export type SettingsChanges = { [Key in SettingKey]?: SettingsRecord[Key] | undefined };
 
 export const settingsDefaults: Readonly<SettingsWithDefault> = {
   theme: 'dark',
@@ -254,4 +257,4 @@ export type PageSettingKey =
   | 'lastSessions'
   | 'appLockTimeoutMinutes';
 
-export type SettingsUpdate = Partial<Pick<SettingsRecord, PageSettingKey>>;
+export type SettingsUpdate = Pick<SettingsChanges, PageSettingKey>;

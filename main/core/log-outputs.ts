@@ -3,7 +3,7 @@ import { homedir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { inspect } from 'node:util';
 import type { LogLevel, LogOutput } from './log.ts';
-import { isMac, isWindows, userDataDir } from './platform.ts';
+import { isMac, isWindows } from './platform.ts';
 
 const sizeCap = 10 * 1024 * 1024;
 
@@ -13,11 +13,10 @@ function formatLogLine(level: LogLevel, message: string, payload: unknown): stri
   return `${new Date().toISOString()} [${level}] ${message}${details}`;
 }
 
-/** `packagedIn` is the folder of a packaged executable; there is none in a development start. */
-export function logFilePath(packagedIn: string | undefined): string {
-  if (isWindows) return join(packagedIn ?? process.cwd(), 'tolvix.log');
+export function logFilePath(app: { isPackaged: boolean; userDataDir: string }): string {
+  if (isWindows) return join(app.isPackaged ? dirname(process.execPath) : process.cwd(), 'tolvix.log');
   if (isMac) return join(homedir(), 'Library', 'Logs', 'Tolvix', 'tolvix.log');
-  return join(userDataDir(), 'logs', 'tolvix.log');
+  return join(app.userDataDir, 'logs', 'tolvix.log');
 }
 
 function restrictToOwner(path: string): void {

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import {
   type Language,
   type SettingKey,
+  type SettingsChanges,
   type SettingsRecord,
   settingsDefaults,
 } from '../../model/settings.ts';
@@ -40,6 +41,12 @@ const resetProtectedSettingKeys = [
 
 const documentSchema = z.record(z.string(), z.unknown());
 
+function withChanges(settings: SettingsRecord, changes: SettingsChanges): SettingsRecord {
+  const defaults: SettingsChanges = settingsDefaults;
+  const values = Object.entries(changes).map(([key, value]) => [key, value ?? defaults[key as SettingKey]]);
+  return { ...settings, ...Object.fromEntries(values) };
+}
+
 export class SettingsService {
   readonly #path: string;
   readonly #now: () => number;
@@ -69,13 +76,14 @@ export class SettingsService {
     return { ...this.#load() };
   }
 
-  /** A key given as `undefined` loses its value. Throws, with nothing changed, when the write fails. */
-  update(changes: Partial<SettingsRecord>): SettingsRecord {
+  /** Throws, with nothing changed, when the write fails. */
+  update(changes: SettingsChanges): SettingsRecord {
     const before = this.#load();
-    this.#file.writeOrThrow({ ...before, ...changes });
+    const after = withChanges(before, changes);
+    this.#file.writeOrThrow(after);
     const keys = Object.keys(changes) as SettingKey[];
     logInfo('Parametres mis a jour', { keys });
-    const changed = keys.filter((key) => JSON.stringify(before[key]) !== JSON.stringify(changes[key]));
+    const changed = keys.filter((key) => JSON.stringify(before[key]) !== JSON.stringify(after[key]));
     if (changed.length > 0) notifyDataChanged('reglages', changed);
     return this.getAll();
   }
