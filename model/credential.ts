@@ -1,17 +1,22 @@
+import type { ProfileSecretKind } from './profile.ts';
+
 /** Why a secret was refused: no protection on this machine, or the file couldn't be written. */
 export type CredentialFailureReason = 'trousseau' | 'ecriture';
 
 export const maxSecretLength = 65_536;
 
-/** The key under which a profile's password is kept. */
-export function profilePasswordKey(profileId: string): string {
-  return profileId;
+export function profileCredentialKey(profileId: string, kind: ProfileSecretKind = 'password'): string {
+  return kind === 'password' ? profileId : `${profileId}:${kind}`;
 }
 
-export function profilePassphraseKey(profileId: string): string {
-  return `${profileId}:passphrase`;
+export function accountCredentialKey(accountId: string): string {
+  return `account:${accountId}`;
 }
 
-export function profilePrivateKeyKey(profileId: string): string {
-  return `${profileId}:privateKey`;
+export function managedKeyCredentialKey(keyId: string): string {
+  return `sshkey:${keyId}`;
+}
+
+export function managedKeyPassphraseKey(keyId: string): string {
+  return `${managedKeyCredentialKey(keyId)}:passphrase`;
 }

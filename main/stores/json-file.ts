@@ -18,7 +18,7 @@ export interface JsonFileOptions<T> {
 
 /**
  * One JSON file of user data and its value in memory. The value is replaced, never changed in place, and
- * only once the file holds the new one: memory never runs ahead of the disk.
+ * only once the file holds the new one, so that memory doesn't run ahead of the disk.
  *
  * A file that exists but can't be read counts as empty and is never written over. Reading the value tries
  * again, in case the user repaired the file; writing doesn't, as the new value was made without knowing it.
@@ -66,6 +66,11 @@ export class JsonFile<T> {
   /** Throws the message for the user when the file couldn't be written. */
   writeOrThrow(value: T): void {
     if (!this.write(value)) throw new Error(getTranslations().errWriteFailed);
+  }
+
+  /** For what should last as long as the application runs even when it can't be written. */
+  writeOrKeepInMemory(value: T): void {
+    if (!this.write(value)) this.#value = value;
   }
 
   #load(): void {
