@@ -2,6 +2,7 @@ import type { Dictionary } from '../fr/index.ts';
 import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { assistant } from './assistant.ts';
 import { backup } from './backup.ts';
 import { bulk } from './bulk.ts';
 import { connectionDialog } from './connection-dialog.ts';
@@ -18,6 +19,7 @@ import { errorsSsh } from './errors-ssh.ts';
 import { errorsTerminals } from './errors-terminals.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
+import { importExport } from './import-export.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
@@ -73,4 +75,6 @@ export const de: Dictionary = {
   ...settings,
   ...connectionDialog,
   ...ssh,
+  ...assistant,
+  ...importExport,
 };

@@ -5,7 +5,7 @@ export const mcp: McpTexts = {
     'Ordner nicht gefunden. Wurde er umbenannt oder gelöscht? Diese Ausnahme betrifft keinen Server mehr.',
   mcpAllowConnect: 'Assistent darf Sitzungen öffnen',
   mcpAllowConnectDesc:
-    'Der Assistent verbindet sich selbst mit den Servern in seiner Reichweite und nutzt dabei die gespeicherten Zugangsdaten.',
+    'Der Assistent verbindet sich selbst mit den Servern in seiner Reichweite und nutzt dabei die gespeicherten Anmeldedaten.',
   mcpAllowConnectWarning:
     'Der Assistent kann auf jedem dieser Server selbst eine Sitzung öffnen. Entfernen Sie die Server, die er nie erreichen soll.',
   mcpRdpControl: 'Assistent darf Windows-Sitzungen sehen und steuern (RDP)',

@@ -6,7 +6,7 @@ export const backup: BackupTexts = {
   sauvegardeIntro: (onMac) =>
     onMac
       ? 'Tolvix guarda con regularidad una copia cifrada de tus perfiles, secretos y ajustes en la carpeta que elijas. Si está en iCloud Drive, sobrevive a la pérdida de este Mac.'
-      : 'Tolvix guarda con regularidad una copia cifrada de tus perfiles, secretos y ajustes en la carpeta que elijas. Si es una carpeta sincronizada, la copia sobrevive a la pérdida de este equipo.',
+      : 'Tolvix guarda con regularidad una copia cifrada de tus perfiles, secretos y ajustes en la carpeta que elijas. Si es una carpeta sincronizada, la copia sobrevive a la pérdida de este ordenador.',
   sauvegardeNonConfiguree: 'No hay ninguna copia de seguridad automática configurada.',
   sauvegardeConfigurer: 'Configurar',
   sauvegardeDossierLibelle: 'Carpeta',
@@ -27,7 +27,8 @@ export const backup: BackupTexts = {
   sauvegardeRegles: (recent, days) =>
     `Cada copia de seguridad es un archivo Tolvix-sauvegarde-AAAA-MM-DD-HHMMSS.tolvix. Tolvix conserva las ${recent} más recientes y la más reciente de cada uno de los últimos ${days} días, y no toca ningún otro archivo de la carpeta.`,
   sauvegardeRestaurerTitre: 'Restaurar una copia de seguridad',
-  sauvegardeRestaurerDesc: 'Añade a este equipo los perfiles, secretos y ajustes de una copia de seguridad.',
+  sauvegardeRestaurerDesc:
+    'Añade a este ordenador los perfiles, secretos y ajustes de una copia de seguridad.',
   sauvegardeRestaurerBouton: 'Elegir una copia',
   sauvegardeEcrite: 'Copia de seguridad guardada',
   sauvegardeConfiguree: 'Copia de seguridad automática activada',
@@ -43,7 +44,7 @@ export const backup: BackupTexts = {
   sauvegardePhrase: (min) => `Frase de contraseña (${min} caracteres como mínimo)`,
   sauvegardePhraseConfirmer: 'Confirmar la frase de contraseña',
   sauvegardeAvertissementPhrase:
-    'Sin esta frase de contraseña no se puede leer ninguna copia, y nadie puede recuperarla. Guárdala en un lugar seguro, no solo en este equipo.',
+    'Sin esta frase de contraseña no se puede leer ninguna copia, y nadie puede recuperarla. Guárdala en un lugar seguro, no solo en este ordenador.',
   sauvegardeChoisirDossierEtActiver: 'Elegir la carpeta y activar',
   sauvegardeEnregistrerPhrase: 'Guardar la frase de contraseña',
   sauvegardePhrasesDifferentes: 'Las dos frases de contraseña no coinciden.',
@@ -64,10 +65,10 @@ export const backup: BackupTexts = {
   sauvegardeErrEcritureRefusee:
     'No se permite escribir en la carpeta de las copias de seguridad. Comprueba sus permisos o elige otra carpeta.',
   sauvegardeErrDisquePlein:
-    'El disco de la carpeta de las copias de seguridad está lleno. Libera espacio e inténtalo de nuevo.',
+    'El disco de la carpeta de las copias de seguridad está lleno. Libera espacio e vuelve a intentarlo.',
   sauvegardeErrPhraseAbsente:
     'No se encuentra la frase de contraseña de las copias de seguridad. Escribe una nueva.',
-  sauvegardeErrAutre: 'La última copia de seguridad ha fallado. Inténtalo de nuevo o elige otra carpeta.',
+  sauvegardeErrAutre: 'La última copia de seguridad ha fallado. Vuelve a intentarlo o elige otra carpeta.',
   sauvegardeErrFichierIllisible: 'Este archivo no se puede leer.',
   sauvegardeErrFichierExpire: 'El archivo elegido ya no está disponible. Vuelve a elegirlo.',
   sauvegardeErrPhraseIncorrecte: 'Frase de contraseña incorrecta o archivo dañado.',
@@ -85,7 +86,7 @@ export const backup: BackupTexts = {
   sauvegardeRappelCorps: (onMac) =>
     onMac
       ? 'Solo están en este Mac. La copia de seguridad automática guarda una copia cifrada en la carpeta que elijas.'
-      : 'Solo están en este equipo. La copia de seguridad automática guarda una copia cifrada en la carpeta que elijas.',
+      : 'Solo están en este ordenador. La copia de seguridad automática guarda una copia cifrada en la carpeta que elijas.',
   sauvegardeRappelConfigurer: 'Configurar',
   sauvegardeRappelPlusTard: 'Más tarde',
   sauvegardeRappelJamais: 'No volver a mostrar',
@@ -99,7 +100,7 @@ export const backup: BackupTexts = {
       case 'dmg':
         return 'Si vienes de la versión de la App Store, estrenas Mac o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad de la versión de origen, con una frase de contraseña.';
       case 'autre':
-        return 'Si estrenas equipo o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad, con una frase de contraseña.';
+        return 'Si estrenas ordenador o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad, con una frase de contraseña.';
       default:
         return '';
     }

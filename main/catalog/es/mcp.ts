@@ -15,7 +15,7 @@ export const mcp: McpTexts = {
   mcpLocalFoldersPanelMessage:
     'Elige una carpeta en la que el asistente podrá leer y escribir archivos durante sus transferencias.',
   mcpLocalFoldersPanelButton: 'Autorizar',
-  mcpLocalFoldersErrNotKept: 'macOS no ha conservado el acceso a esta carpeta. Inténtalo de nuevo.',
+  mcpLocalFoldersErrNotKept: 'macOS no ha conservado el acceso a esta carpeta. Vuelve a intentarlo.',
   mcpLocalFoldersErrTooBroad:
     'Esta carpeta contiene tu carpeta personal y las de otros usuarios. Elige tu carpeta personal o una carpeta dentro de ella.',
   mcpLocalFoldersErrTooMany: (limit) => `${limit} carpetas como máximo. Quita una antes de añadir otra.`,
@@ -61,9 +61,9 @@ export const mcp: McpTexts = {
   mcpSessionEndExit: 'el shell remoto ha terminado',
   mcpSessionEndClosed: 'cerrada desde la aplicación',
   mcpTitle: 'Servidor MCP',
-  mcpDesc: 'Abre tus sesiones y archivos a los asistentes de IA de este equipo.',
+  mcpDesc: 'Abre tus sesiones y archivos a los asistentes de IA de este ordenador.',
   mcpEnabled: 'Activar el servidor MCP',
-  mcpEnabledDesc: 'Los asistentes de IA de este equipo pueden usar tus sesiones SSH y tus archivos.',
+  mcpEnabledDesc: 'Los asistentes de IA de este ordenador pueden usar tus sesiones SSH y tus archivos.',
   mcpPort: 'Puerto',
   mcpPortDesc: 'Puerto local del servidor, de 1024 a 65535',
   mcpToken: 'Token de acceso (Bearer)',
@@ -83,7 +83,7 @@ export const mcp: McpTexts = {
   mcpDesktopPromptLabel: 'Petición para pegar en una IA',
   mcpDesktopPromptIntro:
     'Añade este servidor MCP a mi configuración de Claude Desktop, en el archivo {path}. Intégralo en la clave mcpServers existente (sin quitar mis otros servidores) y copia sus argumentos y su bloque env tal cual:',
-  mcpAutoConfig: 'Tolvix configura por sí mismo los clientes de IA que reconoce en este equipo.',
+  mcpAutoConfig: 'Tolvix configura por sí mismo los clientes de IA que reconoce en este ordenador.',
   mcpExtensionTitle: 'Extensión para Claude Desktop',
   mcpExtensionDesc: 'Añade Tolvix a Claude Desktop sin editar ningún archivo a mano.',
   mcpExtensionButton: 'Instalar la extensión',
@@ -105,7 +105,7 @@ export const mcp: McpTexts = {
   mcpSectionExclusions: 'Servidores al alcance del asistente',
   mcpSectionManual: 'Conectar un cliente',
   mcpHelpEnable:
-    'El servidor solo escucha en este equipo (127.0.0.1) y solo responde a los programas que tienen su token.',
+    'El servidor solo escucha en este ordenador (127.0.0.1) y solo responde a los programas que tienen su token.',
   mcpHelpAutonomy:
     'Con esta opción desactivada, el asistente solo usa las sesiones que tú has abierto. Al desactivarla se cierran las que abrió él mismo.',
   mcpHelpPort: 'Cámbialo si otro programa ya ocupa este puerto.',
@@ -123,7 +123,7 @@ export const mcp: McpTexts = {
   mcpPortRestart: 'Para cambiar el puerto hay que reiniciar el servidor.',
   mcpClientsRestart: 'Hay que reiniciar los clientes de IA para que detecten la configuración.',
   mcpSecurityWarning:
-    'Cualquier programa local que tenga este token puede ejecutar comandos en tus servidores SSH y leer o escribir tus archivos. Activa MCP solo si confías en los programas de este equipo.',
+    'Cualquier programa local que tenga este token puede ejecutar comandos en tus servidores SSH y leer o escribir tus archivos. Activa MCP solo si confías en los programas de este ordenador.',
   mcpStartError: 'No se ha podido iniciar el servidor MCP',
   mcpStopError: 'No se ha podido detener el servidor MCP',
   mcpRegenError: 'No se ha podido regenerar el token',

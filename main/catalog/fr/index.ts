@@ -1,6 +1,7 @@
 import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
+import { assistant } from './assistant.ts';
 import { backup } from './backup.ts';
 import { bulk } from './bulk.ts';
 import { connectionDialog } from './connection-dialog.ts';
@@ -17,6 +18,7 @@ import { errorsSsh } from './errors-ssh.ts';
 import { errorsTerminals } from './errors-terminals.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
+import { importExport } from './import-export.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
@@ -73,6 +75,8 @@ export const fr = {
   ...settings,
   ...connectionDialog,
   ...ssh,
+  ...assistant,
+  ...importExport,
 };
 
 export type Dictionary = typeof fr;

@@ -1,0 +1,56 @@
+import type { ImportExportTexts } from '../fr/import-export.ts';
+
+export const importExport: ImportExportTexts = {
+  exportProfiles: 'Profile exportieren',
+  exportDesc: 'Speichert Ihre Profile und Konten in einer Datei mit der Endung',
+  exportWithoutPasswords: 'Ohne Passwörter',
+  exportWithPasswords: 'Mit Passwörtern (verschlüsselt)',
+  exportToFile: 'In Datei exportieren…',
+  exportKeysIncluded: 'Die verwalteten SSH-Schlüssel dieser Profile sind mit ihren Passphrasen enthalten.',
+  exportIncludeOTP: 'OTP-Tresor einschließen',
+  exportIncludeOTPDesc: 'Verschlüsselung erforderlich',
+  exportPlainWarning:
+    'Unverschlüsselte Datei: Jeder kann die Adressen Ihrer Server und die Benutzernamen darin lesen.',
+  exportIncludeSettings: 'Einstellungen einschließen',
+  exportSettingsRestored: 'Einstellungen wiederhergestellt.',
+  exportEncryptionDesc: 'AES-256-GCM + scrypt: Beim Import wird eine Passphrase verlangt',
+  exportPassphraseRequired: 'Geben Sie eine Passphrase ein',
+  exportPassphrasesMismatch: 'Die Passphrasen stimmen nicht überein',
+  exportPassphraseTooShort: 'Die Passphrase muss mindestens 8 Zeichen lang sein',
+  exportSuccessEncrypted: 'Profile in eine verschlüsselte Datei exportiert.',
+  exportSuccessPlain: 'Profile ohne Passwörter exportiert.',
+  exporting: 'Wird exportiert…',
+  importProfiles: 'Profile importieren',
+  importFromFile: '.tolvix-Datei wählen…',
+  importOtpVaultConflictTitle: 'OTP-Tresor bereits vorhanden',
+  importOtpVaultConflictMessage:
+    'Diese Datei enthält einen OTP-Tresor, und dieser Computer hat bereits einen eigenen.',
+  importOtpVaultConflictDetail:
+    'Die Profile werden in jedem Fall importiert.\nBeim Ersetzen gehen die Token des aktuellen Tresors verloren; danach öffnet sich der Tresor mit dem Passwort des Tresors aus der Datei. Eine Kopie des alten bleibt als otp-vault.json.bak im Datenordner.',
+  importOtpVaultKeep: 'Meinen aktuellen Tresor behalten',
+  importOtpVaultReplace: 'Durch den aus der Datei ersetzen',
+  importOtpVaultUnreadable:
+    'OTP-Tresor nicht wiederhergestellt: Der in der Datei ist unlesbar, beschädigt oder leer. Der Tresor auf diesem Computer wurde nicht verändert.',
+  importManagedKeysUnreadable: (keyNames) =>
+    `SSH-Schlüssel nicht wiederhergestellt, weil ihr Inhalt unlesbar ist: ${keyNames}. Prüfen Sie den Schlüssel der Profile, die sie verwenden.`,
+  importMerge: 'Zusammenführen',
+  importReplace: 'Alle ersetzen',
+  importSSHConfig: '~/.ssh/config importieren',
+  importMergeDesc: 'Fügt die Profile der Datei zu den vorhandenen hinzu',
+  importReplaceDesc: 'Löscht vor dem Import alle vorhandenen Profile: nicht umkehrbar',
+  importFileEncryptedPrompt: 'Diese Datei ist verschlüsselt. Geben Sie ihre Passphrase ein.',
+  importFileDescription: 'Stellt die Profile und Konten einer von Tolvix exportierten Datei wieder her.',
+  importExternalTitle: 'Aus einem anderen Programm importieren',
+  importExternalSuccess: (profiles) => `${profiles} ${profiles === 1 ? 'Profil' : 'Profile'} importiert.`,
+  importExternalSkipped: (sessions) =>
+    `${sessions} ${sessions === 1 ? 'Sitzung' : 'Sitzungen'} übersprungen: Protokoll nicht unterstützt.`,
+  importExternalLoading: 'Wird importiert…',
+  importExternalChooseFile: 'Datei wählen',
+  importExternalModeLabel: 'Importmodus:',
+  importExternalModeDesc: 'oben auswählbar',
+  importSuccess: (profiles, accounts) =>
+    `${profiles} ${profiles === 1 ? 'Profil' : 'Profile'} und ${accounts} ${accounts === 1 ? 'Konto' : 'Konten'} importiert.`,
+  importCommandesNonRestaurees: 'Die Schnellbefehle der Datei wurden nicht wiederhergestellt.',
+  importing: 'Wird importiert…',
+  decryptBtn: 'Entschlüsseln',
+};

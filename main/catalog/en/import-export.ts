@@ -1,0 +1,55 @@
+import type { ImportExportTexts } from '../fr/import-export.ts';
+
+const counted = (count: number, noun: string) => `${count || 'no'} ${noun}${count > 1 ? 's' : ''}`;
+
+export const importExport: ImportExportTexts = {
+  exportProfiles: 'Export profiles',
+  exportDesc: 'Saves your profiles and accounts to a file ending in',
+  exportWithoutPasswords: 'Without passwords',
+  exportWithPasswords: 'With passwords (encrypted)',
+  exportToFile: 'Export to file…',
+  exportKeysIncluded: 'The managed SSH keys of these profiles are included, with their passphrase.',
+  exportIncludeOTP: 'Include the OTP vault',
+  exportIncludeOTPDesc: 'encryption required',
+  exportPlainWarning: 'File not encrypted: anyone can read the server addresses and usernames it contains.',
+  exportIncludeSettings: 'Include the settings',
+  exportSettingsRestored: 'Settings restored.',
+  exportEncryptionDesc: 'AES-256-GCM + scrypt: requires a passphrase to decrypt during import',
+  exportPassphraseRequired: 'Enter a passphrase',
+  exportPassphrasesMismatch: 'Passphrases do not match',
+  exportPassphraseTooShort: 'The passphrase must contain at least 8 characters',
+  exportSuccessEncrypted: 'Profiles exported to an encrypted file.',
+  exportSuccessPlain: 'Profiles exported, without passwords.',
+  exporting: 'Exporting…',
+  importProfiles: 'Import profiles',
+  importFromFile: 'Choose a .tolvix file…',
+  importOtpVaultConflictTitle: 'OTP vault already present',
+  importOtpVaultConflictMessage: 'This file contains an OTP vault, and this computer already has its own.',
+  importOtpVaultConflictDetail:
+    "Profiles are imported either way.\nReplacing removes the current vault's tokens; the vault then opens with the password of the one in the file. A copy of the old vault stays in the data folder, as otp-vault.json.bak.",
+  importOtpVaultKeep: 'Keep my current vault',
+  importOtpVaultReplace: 'Replace with the one in the file',
+  importOtpVaultUnreadable:
+    'OTP vault not restored: the one in the file is unreadable, damaged or empty. The vault on this computer was not changed.',
+  importManagedKeysUnreadable: (keyNames) =>
+    `SSH keys not restored, their content is unreadable: ${keyNames}. Check the key of the profiles that use them.`,
+  importMerge: 'Merge',
+  importReplace: 'Replace all',
+  importSSHConfig: 'Import ~/.ssh/config',
+  importMergeDesc: 'Adds the profiles in the file to those already here',
+  importReplaceDesc: 'Deletes all existing profiles before importing: irreversible',
+  importFileEncryptedPrompt: 'This file is encrypted. Enter its passphrase.',
+  importFileDescription: 'Restores the profiles and accounts of a file exported by Tolvix.',
+  importExternalTitle: 'Import from another tool',
+  importExternalSuccess: (profiles) => `Imported ${counted(profiles, 'profile')}.`,
+  importExternalSkipped: (sessions) => `Skipped ${counted(sessions, 'session')}: protocol not supported.`,
+  importExternalLoading: 'Importing…',
+  importExternalChooseFile: 'Choose a file',
+  importExternalModeLabel: 'Import mode:',
+  importExternalModeDesc: 'chosen above',
+  importSuccess: (profiles, accounts) =>
+    `Imported ${counted(profiles, 'profile')} and ${counted(accounts, 'account')}.`,
+  importCommandesNonRestaurees: 'The snippets in the file were not restored.',
+  importing: 'Importing…',
+  decryptBtn: 'Decrypt',
+};

@@ -1,0 +1,36 @@
+export const assistant = {
+  aiProviderCompatible: 'Serveur compatible OpenAI',
+  aiBaseUrlLabel: 'Adresse du serveur',
+  aiBaseUrlHint: "Indiquez l'adresse sans « /chat/completions ».",
+  aiCompatibleKeyOptional: "Clé facultative : un serveur local n'en demande pas.",
+  aiKeyPlaceholderOptional: 'facultatif',
+  aiContinueWithoutKey: 'Continuer sans clé',
+  aiErrorTitle: "Erreur de l'IA",
+  aiRequestFailed: "La demande à l'IA a échoué",
+  aiAssistant: 'Assistant IA',
+  aiExplainSelection: 'Expliquer la sélection',
+  aiAsk: 'Demander',
+  aiToCommand: '→ Commande',
+  aiAskPlaceholder: (onMac: boolean) =>
+    `Posez une question (${onMac ? 'Cmd+Enter' : 'Ctrl+Enter'} pour l'envoyer)`,
+  aiProviderLabel: 'Fournisseur',
+  aiApiKeyLabel: 'Clé API',
+  aiModelLabel: 'Modèle',
+  aiSaveKey: 'Enregistrer la clé',
+  aiSaving: 'Enregistrement…',
+  aiKeyHelp: (onMac: boolean) =>
+    `Choisissez votre fournisseur et collez votre clé API. Elle est chiffrée localement (${onMac ? 'trousseau macOS' : 'trousseau du système'}) et n'est jamais envoyée à Tolvix.`,
+  aiThinking: 'Réflexion…',
+  aiEmptyHint: 'Posez une question ou faites expliquer la sélection du terminal.',
+  aiChangeProvider: 'Changer de fournisseur ou de clé',
+  aiStop: 'Arrêter',
+  aiContextExplain: 'Expliquer la sélection (IA)',
+  aiContextAsk: "Demander à l'IA…",
+  aiSaveKeyFailed: "La clé n'a pas pu être enregistrée",
+  assistantSshRunning: "L'assistant exécute une commande",
+  assistantSshRunningMany: (commands: number) => `L'assistant exécute ${commands} commandes`,
+  assistantSshInterrupt: 'Interrompre',
+  assistantSshInterruptError: "La commande n'a pas pu être interrompue",
+};
+
+export type AssistantTexts = typeof assistant;
