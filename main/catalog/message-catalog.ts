@@ -1,10 +1,11 @@
+import type { Language } from '../../model/settings.ts';
 import { de } from './de/index.ts';
 import { en } from './en/index.ts';
 import { es } from './es/index.ts';
 import { type Dictionary, fr } from './fr/index.ts';
 
 export type { Dictionary };
-export type LocaleCode = 'fr' | 'en' | 'es' | 'de';
+export type LocaleCode = Language;
 export type MessageCatalog = Record<LocaleCode, Dictionary>;
 
 export { de, en, es, fr };
