@@ -25,9 +25,12 @@ import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { serialTelnet } from './serial-telnet.ts';
+import { serverMonitor } from './server-monitor.ts';
 import { settings } from './settings.ts';
 import { shortcuts } from './shortcuts.ts';
 import { sidebar } from './sidebar.ts';
+import { snippets } from './snippets.ts';
 import { ssh } from './ssh.ts';
 import { status } from './status.ts';
 import { support } from './support.ts';
@@ -77,4 +80,7 @@ export const en: Dictionary = {
   ...ssh,
   ...assistant,
   ...importExport,
+  ...snippets,
+  ...serverMonitor,
+  ...serialTelnet,
 };

@@ -1,0 +1,28 @@
+export const serialTelnet = {
+  serialTitle: 'Console série',
+  serialBadge: 'SÉRIE',
+  serialSubtitle: "Câble console d'un routeur, d'un commutateur ou d'un pare-feu.",
+  serialPort: 'Périphérique',
+  serialSystemPort: '(port du système)',
+  serialNoPort: 'Aucun port série détecté. Branchez votre adaptateur USB vers série, puis actualisez.',
+  serialBaud: 'Débit (bauds)',
+  serialDataBits: 'Bits de données',
+  serialParity: 'Parité',
+  serialParityNone: 'Aucune',
+  serialParityEven: 'Paire',
+  serialParityOdd: 'Impaire',
+  serialStopBits: "Bits d'arrêt",
+  serialFlowControl: 'Contrôle de flux',
+  serialFlowNone: 'Aucun',
+  serialRefresh: 'Actualiser',
+  serialConnect: 'Ouvrir',
+  serialOpenFailed: "Le port n'a pas pu être ouvert.",
+  serialClosed: 'Port série fermé.',
+  serialClosedWithReason: (reason: string) => `Port série fermé : ${reason}`,
+  serialBreakSent: 'Signal BREAK envoyé',
+  serialBreakFailed: "Le signal BREAK n'a pas pu être envoyé",
+
+  telnetConnectionClosed: '[Connexion Telnet fermée]',
+  telnetErrorMessage: (error: string) => `[Telnet : ${error}]`,
+};
+export type SerialTelnetTexts = typeof serialTelnet;
