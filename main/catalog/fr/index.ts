@@ -1,3 +1,4 @@
+import { accounts } from './accounts.ts';
 import { agent } from './agent.ts';
 import { agentCards } from './agent-cards.ts';
 import { app } from './app.ts';
@@ -18,12 +19,15 @@ import { errorsSsh } from './errors-ssh.ts';
 import { errorsTerminals } from './errors-terminals.ts';
 import { errorsVnc } from './errors-vnc.ts';
 import { general } from './general.ts';
+import { icloudSync } from './icloud-sync.ts';
 import { importExport } from './import-export.ts';
 import { mcp } from './mcp.ts';
 import { menu } from './menu.ts';
 import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
+import { profiles } from './profiles.ts';
+import { security } from './security.ts';
 import { serialTelnet } from './serial-telnet.ts';
 import { serverMonitor } from './server-monitor.ts';
 import { settings } from './settings.ts';
@@ -83,6 +87,10 @@ export const fr = {
   ...snippets,
   ...serverMonitor,
   ...serialTelnet,
+  ...accounts,
+  ...security,
+  ...icloudSync,
+  ...profiles,
 };
 
 export type Dictionary = typeof fr;
