@@ -7,6 +7,8 @@ import { assistant } from './assistant.ts';
 import { backup } from './backup.ts';
 import { bulk } from './bulk.ts';
 import { connectionDialog } from './connection-dialog.ts';
+import { connectionForm } from './connection-form.ts';
+import { credentialPrompts } from './credential-prompts.ts';
 import { dialogs } from './dialogs.ts';
 import { errorsAgent } from './errors-agent.ts';
 import { errorsAssistant } from './errors-assistant.ts';
@@ -28,6 +30,7 @@ import { networkProbes } from './network-probes.ts';
 import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
 import { profiles } from './profiles.ts';
+import { quickConnect } from './quick-connect.ts';
 import { security } from './security.ts';
 import { serialTelnet } from './serial-telnet.ts';
 import { serverMonitor } from './server-monitor.ts';
@@ -35,6 +38,7 @@ import { settings } from './settings.ts';
 import { shortcuts } from './shortcuts.ts';
 import { sidebar } from './sidebar.ts';
 import { snippets } from './snippets.ts';
+import { sshKeys } from './ssh-keys.ts';
 import { ssh } from './ssh.ts';
 import { status } from './status.ts';
 import { support } from './support.ts';
@@ -91,4 +95,8 @@ export const es: Dictionary = {
   ...security,
   ...icloudSync,
   ...profiles,
+  ...sshKeys,
+  ...connectionForm,
+  ...credentialPrompts,
+  ...quickConnect,
 };

@@ -1,0 +1,55 @@
+import type { ConnectionFormTexts } from '../fr/connection-form.ts';
+
+export const connectionForm: ConnectionFormTexts = {
+  connectionType: 'Verbindungstyp',
+  serverPlaceholder: 'z. B. Webserver',
+  host: 'Host',
+  hostRequired: 'Der Host ist erforderlich',
+  hostPlaceholder: 'z. B. 192.168.1.10 oder server.beispiel.de',
+  username: 'Benutzername',
+  usernameRequired: 'Der Benutzername ist erforderlich',
+  usernamePlaceholder: 'z. B. root',
+  usernamePlaceholderExample: 'administrator',
+  usernameExample: 'z. B. admin',
+  domain: 'Domäne',
+  domainPlaceholder: 'DOMÄNE',
+  domainExample: 'z. B. CORP',
+  password: 'Passwort',
+  authentication: 'Anmeldung',
+  authPassword: 'Passwort',
+  authPrivateKey: 'Privater Schlüssel',
+  authAgent: 'SSH-Agent',
+
+  testConnection: 'Verbindung testen',
+  testInProgress: 'Test läuft…',
+  testSSHSuccess: 'SSH-Test erfolgreich',
+  testSSHSuccessDetail: 'Der Server antwortet und akzeptiert die Anmeldung.',
+  testRDPSuccess: 'RDP-Test erfolgreich',
+  testRDPSuccessDetail: 'Der Remotedesktop antwortet und akzeptiert Ihre Anmeldedaten.',
+  testVNCSuccess: 'VNC-Test erfolgreich',
+  testVNCMethod: (method) => `Anmeldeverfahren: ${method}. Das Passwort wurde nicht ausprobiert.`,
+  testVNCMethodUndecided: (methods) =>
+    `Anmeldeverfahren: ${methods}, Näheres ergibt sich beim Verbinden. Das Passwort wurde nicht ausprobiert.`,
+  testVNCBridged: (method) =>
+    `Tolvix meldet sich selbst beim Server an (${method}). Das Passwort wurde nicht ausprobiert.`,
+  testTelnetSuccess: 'Telnet-Test erfolgreich',
+  testTelnetSuccessDetail: 'Der Telnet-Server antwortet, und die Optionen lassen sich aushandeln.',
+  testFTPSuccess: 'FTP-Test erfolgreich',
+  testFTPSSuccess: 'FTPS-Test erfolgreich',
+  testFTPSuccessDetail: 'Der Server antwortet und akzeptiert Ihre Anmeldedaten.',
+  testUnsupportedForType: (type) => `Für Verbindungen vom Typ ${type} gibt es keinen Test.`,
+
+  connexionGroupSshAuth: 'SSH-Anmeldung',
+  connexionAgentDesc: 'Das Programm, das Ihre Schlüssel aufbewahrt und Verbindungen signiert',
+  connexionAgentAuto: (agent) => `Automatisch · ${agent}`,
+  connexionAgentMacos: 'macOS-Agent',
+  connexionAgentSystem: 'Agent des Systems',
+  connexionAgentDetected: (agents) => (agents === 1 ? '1 Agent gefunden' : `${agents} Agenten gefunden`),
+  connexionAgentFor: (agent, host) => `${agent} für ${host}`,
+  connexionVncShortDesc:
+    'Standardmäßig aus: Die Schaltfläche „Einfügen“ und auf einem Mac Cmd+V senden sie bei Bedarf.',
+  connexionVncDetailsText:
+    'Der Text der lokalen Zwischenablage wird an den Server gesendet, wenn Sie sich verbinden, wenn Sie zum Fenster zurückkehren und bei jedem Klick im Remotedesktop, auch ohne Einfügen. Über eine unverschlüsselte Verbindung, etwa mit der klassischen VNC-Anmeldung, wird er im Klartext übertragen.',
+  connexionDetails: 'Details',
+  connexionDetailsHide: 'Details ausblenden',
+};

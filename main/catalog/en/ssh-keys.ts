@@ -1,0 +1,60 @@
+import type { SshKeysTexts } from '../fr/ssh-keys.ts';
+
+export const sshKeys: SshKeysTexts = {
+  keysHelp: (onMac) =>
+    `Generate and manage your SSH keys directly in Tolvix. Private keys are encrypted ${onMac ? 'in the Keychain' : 'by the system keyring'} (never written to ~/.ssh).`,
+  keysPrivacyNote: (onMac) =>
+    `Private keys are encrypted on this computer by the ${onMac ? 'Keychain' : 'system keyring'}, and are never passed to the interface.`,
+  keysEmpty: 'No keys yet',
+  keysGenerate: 'Generate a key',
+  keysImport: 'Import a key',
+  keysName: 'Name',
+  keysNamePlaceholder: 'e.g. prod-server',
+  keysType: 'Type',
+  keysRecommended: 'recommended',
+  keysPrivateKeyPaste: 'Paste the private key',
+  keysPassphrase: 'Passphrase',
+  keysGenerateBtn: 'Generate',
+  keysImportBtn: 'Import',
+  keysGenerated: 'Key generated',
+  keysImported: 'Key imported',
+  keysImportError: 'Import failed (invalid key or passphrase required)',
+  keysDefaultImportedName: 'Imported key',
+  keysCopyPublic: 'Copy public key',
+  keysCopied: 'Public key copied',
+  keysDeploy: 'Install on host',
+  keysDeployNoSession: 'Open an SSH session first: the key is installed through an existing connection.',
+  keysDeployed: (host) => `Key installed on ${host}`,
+  keysDeployAlready: (host) => `Key already present on ${host}`,
+  keysDeployError: 'Could not install the key',
+  keysUsageCount: (hosts) => `${hosts} ${hosts > 1 ? 'hosts' : 'host'}`,
+  keysUsedByHostsTitle: 'Hosts using this key',
+  keysPassphraseProtectedTitle: 'Protected by a passphrase',
+  keysDeleteConfirm: (hosts) =>
+    hosts > 1
+      ? `This key is used by ${hosts} hosts. Once the key is deleted, these connections will no longer work. Continue?`
+      : `This key is used by ${hosts} host. Once the key is deleted, this connection will no longer work. Continue?`,
+  fingerprintUnavailable: 'fingerprint unavailable (protected key)',
+
+  sshKeyLabel: 'SSH key',
+  privateKey: 'Private key',
+  keySourceLocalFile: 'Local file…',
+  managedKeysLabel: 'Managed keys',
+  managedKeyInfo: 'This key is managed by Tolvix, in Settings › SSH Keys.',
+  managedKeyHint: 'You can also have Tolvix keep a key for you, in Settings › SSH Keys.',
+  selectPrivateKey: 'Select a private key',
+  sshKeysFilter: 'SSH keys',
+  keyFileAccessible: 'Key file accessible',
+  keyFileInaccessible: 'Key file not accessible',
+  keyFileInaccessibleWarning: 'Tolvix cannot read this file: select it again with "Browse".',
+  keyAddToManaged: 'Add to managed keys',
+  keyAddedToManaged: () => 'Key added to managed keys',
+  keyImportFailed: () => 'The key could not be imported',
+
+  passphrase: 'Passphrase',
+  passphraseConfirm: 'Confirm passphrase',
+  passphraseMinChars: '(8 characters minimum)',
+  passphraseProtected: 'Key protected by a passphrase',
+  passphraseStoredPlaceholder: '(passphrase stored)',
+  passphraseEnter: 'Enter the passphrase',
+};

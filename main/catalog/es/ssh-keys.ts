@@ -1,0 +1,60 @@
+import type { SshKeysTexts } from '../fr/ssh-keys.ts';
+
+export const sshKeys: SshKeysTexts = {
+  keysHelp: (onMac) =>
+    `Genera y gestiona tus claves SSH directamente en Tolvix. Las claves privadas se cifran ${onMac ? 'en el llavero de macOS' : 'con el llavero del sistema'} (nunca se escriben en ~/.ssh).`,
+  keysPrivacyNote: (onMac) =>
+    `Las claves privadas se cifran en este equipo con el llavero ${onMac ? 'de macOS' : 'del sistema'} y nunca se pasan a la interfaz.`,
+  keysEmpty: 'Todavía no hay claves',
+  keysGenerate: 'Generar una clave',
+  keysImport: 'Importar una clave',
+  keysName: 'Nombre',
+  keysNamePlaceholder: 'p. ej. servidor-prod',
+  keysType: 'Tipo',
+  keysRecommended: 'recomendado',
+  keysPrivateKeyPaste: 'Pegar la clave privada',
+  keysPassphrase: 'Frase de contraseña',
+  keysGenerateBtn: 'Generar',
+  keysImportBtn: 'Importar',
+  keysGenerated: 'Clave generada',
+  keysImported: 'Clave importada',
+  keysImportError: 'No se ha podido importar (clave no válida o falta la frase de contraseña)',
+  keysDefaultImportedName: 'Clave importada',
+  keysCopyPublic: 'Copiar la clave pública',
+  keysCopied: 'Clave pública copiada',
+  keysDeploy: 'Instalar en un host',
+  keysDeployNoSession: 'Abre primero una sesión SSH: la clave se instala a través de una conexión existente.',
+  keysDeployed: (host) => `Clave instalada en ${host}`,
+  keysDeployAlready: (host) => `La clave ya está en ${host}`,
+  keysDeployError: 'No se ha podido instalar la clave',
+  keysUsageCount: (hosts) => `${hosts} ${hosts > 1 ? 'hosts' : 'host'}`,
+  keysUsedByHostsTitle: 'Hosts que usan esta clave',
+  keysPassphraseProtectedTitle: 'Protegida con una frase de contraseña',
+  keysDeleteConfirm: (hosts) =>
+    hosts > 1
+      ? `${hosts} hosts usan esta clave. Si la eliminas, esas conexiones dejarán de funcionar. ¿Continuar?`
+      : `${hosts} host usa esta clave. Si la eliminas, esa conexión dejará de funcionar. ¿Continuar?`,
+  fingerprintUnavailable: 'huella no disponible (clave protegida)',
+
+  sshKeyLabel: 'Clave SSH',
+  privateKey: 'Clave privada',
+  keySourceLocalFile: 'Archivo local…',
+  managedKeysLabel: 'Claves gestionadas',
+  managedKeyInfo: 'Tolvix gestiona esta clave en Ajustes › Claves SSH.',
+  managedKeyHint: 'También puedes dejar que Tolvix guarde una clave, en Ajustes › Claves SSH.',
+  selectPrivateKey: 'Seleccionar una clave privada',
+  sshKeysFilter: 'Claves SSH',
+  keyFileAccessible: 'Archivo de clave accesible',
+  keyFileInaccessible: 'Archivo de clave no accesible',
+  keyFileInaccessibleWarning: 'Tolvix no puede leer este archivo: selecciónalo de nuevo con «Examinar».',
+  keyAddToManaged: 'Añadir a las claves gestionadas',
+  keyAddedToManaged: () => 'Clave añadida a las claves gestionadas',
+  keyImportFailed: () => 'No se ha podido importar la clave',
+
+  passphrase: 'Frase de contraseña',
+  passphraseConfirm: 'Confirmar la frase de contraseña',
+  passphraseMinChars: '(8 caracteres como mínimo)',
+  passphraseProtected: 'Clave protegida con una frase de contraseña',
+  passphraseStoredPlaceholder: '(frase de contraseña guardada)',
+  passphraseEnter: 'Escribe la frase de contraseña',
+};
