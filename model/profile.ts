@@ -82,7 +82,7 @@ type Clearable<T> = {
 export type ProfileInput = Clearable<ProfileFields>;
 
 /** A change to a profile: an absent field stays as it is, a field without a value is removed. */
-export type ProfileUpdate = { [K in keyof ProfileFields]?: ProfileFields[K] | undefined };
+export type ProfileUpdate = Partial<ProfileInput>;
 
 export interface ProfileSecrets {
   password?: string | undefined;

@@ -1,6 +1,7 @@
 import { isIPv6 } from 'node:net';
 import { z } from 'zod';
 import { getTranslations } from '../catalog/message-catalog.ts';
+import { failure } from './register-requests.ts';
 
 function isHost(host: string): boolean {
   // Node's test also takes a zone ("fe80::1%eth0"), which names an interface of this machine only.
@@ -43,4 +44,14 @@ function climbsAboveStart(path: string): boolean {
     if (depth < 0) return true;
   }
   return false;
+}
+
+/** For ids, which no schema limits: what isn't a text finds nothing, like an id that doesn't exist. */
+export function textOrNothing(value: unknown): string {
+  return typeof value === 'string' ? value : '';
+}
+
+/** The answer that names every issue; they hold codes, messages and field paths, never the values. */
+export function validationFailure(error: z.ZodError) {
+  return failure(getTranslations().errValidationFailed(error.message));
 }

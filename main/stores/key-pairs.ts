@@ -41,11 +41,11 @@ export function parsePrivateKey(text: string, passphrase?: string): ParsedKey {
 
 /** Whether both halves belong together and open again: a key that fails only at the server is worthless. */
 export function keyPairMatches({ privateKey, publicKey }: KeyPair, passphrase?: string): boolean {
-  const publicHalf = utils.parseKey(publicKey);
-  const [first] = [publicHalf].flat();
-  if (!first || first instanceof Error) return false;
+  const [typeName, blob] = publicKey.trim().split(/\s+/);
+  const publicHalf = utils.parseKey(`${typeName} ${blob}`);
+  if (publicHalf instanceof Error) return false;
   try {
-    return first.getPublicSSH().equals(parsePrivateKey(privateKey, passphrase).getPublicSSH());
+    return publicHalf.getPublicSSH().equals(parsePrivateKey(privateKey, passphrase).getPublicSSH());
   } catch {
     return false;
   }
