@@ -1,0 +1,66 @@
+import type { Shell } from '../../desktop/shell.ts';
+import { restoreAndFocus } from './bring-forward.ts';
+import { fixCertificateAuthorities } from './certificate-authorities.ts';
+import { handleSquirrelEvent } from './installer-switches.ts';
+import { configureLog, logInfo, logWarn } from './log.ts';
+import { consoleOutput, logFilePath, openLogFile } from './log-outputs.ts';
+import { isLinux, isMac, isStoreBuild, isWindows } from './platform.ts';
+import { logUncaughtErrors } from './process-errors.ts';
+import { createServices } from './services.ts';
+import { stopServices } from './shutdown.ts';
+import { findSshLink, SshLinks } from './ssh-link.ts';
+import { startApplication } from './start-application.ts';
+import { chooseLinuxKeyring, refuseDebugging, setTemporaryFolder } from './startup-environment.ts';
+
+/** The application from its first moment: what must precede everything else, then its life. */
+export function launch(shell: Shell): void {
+  const { app } = shell;
+  configureLog([consoleOutput, openLogFile(logFilePath(app))]);
+  if (isWindows) {
+    handleSquirrelEvent(app);
+    app.setApplicationId('app.tolvix');
+  }
+  logUncaughtErrors();
+  fixCertificateAuthorities();
+  setTemporaryFolder(process.env, {
+    platform: process.platform,
+    isStoreBuild: isStoreBuild(app),
+    sandboxFolder: app.tempDir,
+  });
+  if (isLinux) chooseLinuxKeyring(app.switches, process.env);
+  if (app.isPackaged) refuseDebugging(app);
+  if (app.requestSingleInstanceLock()) {
+    live(shell);
+  } else {
+    logWarn("Une instance de Tolvix est déjà en cours d'exécution. Fermeture.");
+    app.quit();
+  }
+}
+
+function live(shell: Shell): void {
+  const { app, windows } = shell;
+  registerLinkHandler(shell);
+  const services = createServices(shell);
+  services.mainWindow.prepareMainWindow();
+
+  const sshLinks = new SshLinks(windows);
+  app.on('link-opened', (url) => sshLinks.handleSshUrl(url));
+  app.on('second-instance', (launchArguments) => {
+    const [window] = windows.all();
+    if (window) restoreAndFocus(window);
+    const link = findSshLink(launchArguments);
+    if (link) sshLinks.handleSshUrl(link);
+  });
+  app.on('ready', () => startApplication(shell, services, sshLinks));
+  app.on('all-windows-closed', () => {
+    if (!isMac) app.quit();
+  });
+  app.on('about-to-quit', () => stopServices(services.stopOnQuit));
+}
+
+/** On Linux the package registers the application for links; the store's sandbox forbids it. */
+function registerLinkHandler({ app }: Shell): void {
+  if (isStoreBuild(app) || isLinux || app.isLinkHandler('ssh')) return;
+  app.becomeLinkHandler('ssh');
+  logInfo('Protocole ssh:// enregistré');
+}

@@ -1,0 +1,37 @@
+import type { Shell } from '../../desktop/shell.ts';
+import { registerUserDataHandlers } from '../stores/handlers.ts';
+import { registerAppHandlers } from './application-handlers.ts';
+import { changeLanguage } from './interface-language.ts';
+import { logInfo } from './log.ts';
+import { RequestRegistration } from './register-requests.ts';
+import { registerReviewHandlers } from './review-handlers.ts';
+import type { Services } from './services.ts';
+import { registerSettingsHandlers } from './settings-handlers.ts';
+
+/** Gives every exchange with the page its handler, before there is a page to ask. */
+export function registerIpcHandlers(shell: Shell, services: Services): void {
+  const { appLock, events, mainWindow, masterVault, menus, settings, systemKeyring } = services;
+  const requests = new RequestRegistration(shell.messages, () => appLock.getIsUnlocked());
+  logInfo('Enregistrement des handlers IPC...');
+  registerUserDataHandlers(requests, services);
+  registerAppHandlers(requests, {
+    shell,
+    events,
+    keyringState: () => ({
+      ...systemKeyring.probeSystemKeyring(),
+      coffre: masterVault.getMasterVaultState(),
+    }),
+  });
+  registerSettingsHandlers(requests, {
+    settings,
+    changeLanguage: (language) => changeLanguage(language, shell.app, menus),
+  });
+  registerReviewHandlers(requests, { shell, settings });
+  requests.registerInput('app.setActiveTabType', (type) => mainWindow.setActiveTabType(String(type)));
+  requests.registerInput('app.setEditableFocus', (focused) => mainWindow.setEditableFocus(focused === true));
+  requests.registerInput('app.setDockBadge', (text) => {
+    shell.mac.dock?.setBadge(typeof text === 'string' ? text : '');
+  });
+  requests.refuseTheRest();
+  logInfo('Tous les handlers IPC sont enregistrés');
+}

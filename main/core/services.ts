@@ -1,0 +1,96 @@
+import type { Shell } from '../../desktop/shell.ts';
+import { AppLockService } from '../secrets/app-lock-service.ts';
+import { CredentialStore } from '../secrets/credential-store.ts';
+import { MasterPasswordVault } from '../secrets/master-password-vault.ts';
+import { OtpVault } from '../secrets/otp-vault.ts';
+import { SystemKeyring } from '../secrets/system-keyring.ts';
+import { AccountStore } from '../stores/account-store.ts';
+import { ConnectionHistory } from '../stores/connection-history.ts';
+import { FtpsKnownServersStore } from '../stores/ftps-known-servers-store.ts';
+import { ManagedKeyStore } from '../stores/managed-key-store.ts';
+import { ProfileStore } from '../stores/profile-store.ts';
+import { SshKnownHostsStore } from '../stores/ssh-known-hosts-store.ts';
+import { VncKnownServersStore } from '../stores/vnc-known-servers-store.ts';
+import { dataFilesIn } from './data-files.ts';
+import { EventDelivery } from './event-delivery.ts';
+import { MainWindow } from './main-window.ts';
+import { Menus } from './menus.ts';
+import { SettingsService } from './settings-service.ts';
+import { systemValues } from './system-values.ts';
+
+export type Services = ReturnType<typeof createServices>;
+
+/** Stands in for what a service that isn't built yet would end: nothing is open. */
+const none = () => {};
+
+/** Builds every service once and hands each what it needs. Nothing is read or started yet. */
+export function createServices(shell: Shell) {
+  const { app, dialogs, keyring, windows } = shell;
+  const { touchId } = shell.mac;
+  const files = dataFilesIn(app.userDataDir);
+  const events = new EventDelivery(windows);
+  const settings = new SettingsService(files.settings);
+
+  const clearDecryptedKeyCache = none;
+  const sessions = { ssh: none, rdp: none, vnc: none, serial: none, telnet: none };
+
+  const systemKeyring = new SystemKeyring({ keyring, app });
+  const masterVault = new MasterPasswordVault({ path: files.masterVault, keyring: systemKeyring });
+  const credentials = new CredentialStore({
+    path: files.credentials,
+    keyring: systemKeyring,
+    vault: masterVault,
+    touchId,
+    clearDecryptedKeyCache,
+  });
+  const otpVault = new OtpVault({ path: files.otpVault, keyring, touchId });
+  const appLock = new AppLockService({
+    settings,
+    vault: masterVault,
+    otpVault,
+    touchId,
+    clearDecryptedKeyCache,
+    sessions,
+    sendLocked: () => events.broadcastToWindows('appLocked'),
+  });
+
+  const questionPlace = { dialogs, windows };
+  const identities = {
+    ssh: new SshKnownHostsStore(files.sshKnownHosts, questionPlace),
+    vnc: new VncKnownServersStore(files.vncKnownServers, questionPlace),
+    ftps: new FtpsKnownServersStore(files.ftpsKnownServers, questionPlace),
+  };
+  const profiles = new ProfileStore({ path: files.profiles, credentials, identities });
+  const history = new ConnectionHistory({ path: files.history, profiles });
+  const accounts = new AccountStore({ path: files.accounts, credentials });
+  const managedKeys = new ManagedKeyStore({ path: files.keys, credentials });
+
+  const mainWindow = new MainWindow({
+    shell,
+    stateFile: files.windowState,
+    initialValues: { ...systemValues(app) },
+    closeSessions: () => {
+      for (const endSessions of Object.values(sessions)) endSessions();
+    },
+  });
+  const menus = new Menus({ shell, mainWindow, history });
+  return {
+    events,
+    settings,
+    appLock,
+    systemKeyring,
+    masterVault,
+    credentials,
+    otpVault,
+    identities,
+    profiles,
+    history,
+    accounts,
+    managedKeys,
+    mainWindow,
+    menus,
+    probeSessions: none,
+    /** In this order; what finishes later isn't waited for. */
+    stopOnQuit: [] as (() => void)[],
+  };
+}
