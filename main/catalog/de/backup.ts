@@ -18,7 +18,7 @@ export const backup: BackupTexts = {
   sauvegardeChangerPhrase: 'Passphrase ändern',
   sauvegardeDesactiver: 'Ausschalten',
   sauvegardeDesactiverConfirmer:
-    'Automatische Sicherung ausschalten?\nTolvix vergisst den Ordner und die Passphrase. Bereits geschriebene Sicherungen bleiben erhalten.',
+    'Automatische Sicherung ausschalten?\nTolvix vergisst den Ordner und die Passphrase. Vorhandene Sicherungen bleiben erhalten.',
   sauvegardeDesactiverBouton: 'Ausschalten',
   sauvegardeEchecDepuis: (date) => `Die automatische Sicherung schlägt seit dem ${date} fehl`,
   sauvegardeReparerDossier: 'Ordner wählen',
@@ -30,17 +30,17 @@ export const backup: BackupTexts = {
   sauvegardeRestaurerDesc:
     'Fügt die Profile, Geheimnisse und Einstellungen einer Sicherung auf diesem Computer hinzu.',
   sauvegardeRestaurerBouton: 'Sicherung wählen',
-  sauvegardeEcrite: 'Sicherung geschrieben',
+  sauvegardeEcrite: 'Sicherung erstellt',
   sauvegardeConfiguree: 'Automatische Sicherung eingeschaltet',
   sauvegardePhraseEnregistree: 'Passphrase gespeichert',
   sauvegardeConfigTitre: 'Automatische Sicherung einrichten',
   sauvegardeConfigIntro: (onMac) =>
     onMac
-      ? 'Wählen Sie eine Passphrase und dann den Ordner für die Sicherungen: am besten in iCloud Drive oder auf einem anderen Laufwerk.'
-      : 'Wählen Sie eine Passphrase und dann den Ordner für die Sicherungen: am besten einen synchronisierten Ordner oder ein anderes Laufwerk.',
+      ? 'Wählen Sie eine Passphrase und dann den Sicherungsordner: am besten in iCloud Drive oder auf einem anderen Laufwerk.'
+      : 'Wählen Sie eine Passphrase und dann den Sicherungsordner: am besten einen synchronisierten Ordner oder ein anderes Laufwerk.',
   sauvegardePhraseTitre: 'Passphrase ändern',
   sauvegardePhraseIntro:
-    'Künftige Sicherungen werden mit dieser Passphrase verschlüsselt. Für die bereits geschriebenen gilt weiterhin die alte.',
+    'Künftige Sicherungen werden mit dieser Passphrase verschlüsselt. Für die vorhandenen gilt weiterhin die alte.',
   sauvegardePhrase: (min) => `Passphrase (mindestens ${min} Zeichen)`,
   sauvegardePhraseConfirmer: 'Passphrase bestätigen',
   sauvegardeAvertissementPhrase:
@@ -49,7 +49,7 @@ export const backup: BackupTexts = {
   sauvegardeEnregistrerPhrase: 'Passphrase speichern',
   sauvegardePhrasesDifferentes: 'Die beiden Passphrasen stimmen nicht überein.',
   sauvegardePhraseTropCourte: (min) => `Die Passphrase muss mindestens ${min} Zeichen lang sein.`,
-  sauvegardePanneauTitre: 'Ordner für Sicherungen',
+  sauvegardePanneauTitre: 'Sicherungsordner',
   sauvegardePanneauMessage: 'Wählen Sie den Ordner, in den Tolvix seine Sicherungen schreibt.',
   sauvegardePanneauBouton: 'Wählen',
   sauvegardeRestaurerPanneauTitre: 'Sicherung wiederherstellen',
@@ -60,23 +60,23 @@ export const backup: BackupTexts = {
     'macOS hat keinen dauerhaften Zugriff auf diesen Ordner gewährt. Wählen Sie ihn erneut aus.',
   sauvegardeErrNonConfiguree: 'Die automatische Sicherung ist nicht eingerichtet.',
   sauvegardeErrDossierIntrouvable:
-    'Der Ordner für Sicherungen wurde nicht gefunden: Er wurde verschoben oder umbenannt, oder sein Laufwerk ist nicht angeschlossen. Wählen Sie ihn erneut aus.',
+    'Der Sicherungsordner wurde nicht gefunden: Er wurde verschoben oder umbenannt, oder sein Laufwerk ist nicht angeschlossen. Wählen Sie ihn erneut aus.',
   sauvegardeErrAccesARenouveler:
-    'macOS gewährt keinen Zugriff mehr auf den Ordner für Sicherungen. Wählen Sie ihn erneut aus, um den Zugriff zu erneuern.',
+    'macOS gewährt keinen Zugriff mehr auf den Sicherungsordner. Wählen Sie ihn erneut aus, um den Zugriff zu erneuern.',
   sauvegardeErrEcritureRefusee:
-    'In den Ordner für Sicherungen darf nicht geschrieben werden. Prüfen Sie seine Berechtigungen, oder wählen Sie einen anderen Ordner.',
+    'In den Sicherungsordner darf nicht geschrieben werden. Prüfen Sie seine Berechtigungen oder wählen Sie einen anderen Ordner.',
   sauvegardeErrDisquePlein:
-    'Das Laufwerk mit dem Ordner für Sicherungen ist voll. Geben Sie Speicherplatz frei, und versuchen Sie es erneut.',
+    'Das Laufwerk mit dem Sicherungsordner ist voll. Geben Sie Speicherplatz frei und versuchen Sie es erneut.',
   sauvegardeErrPhraseAbsente: 'Die Passphrase der Sicherungen wurde nicht gefunden. Geben Sie eine neue ein.',
   sauvegardeErrAutre:
-    'Die letzte Sicherung ist fehlgeschlagen. Versuchen Sie es erneut, oder wählen Sie einen anderen Ordner.',
+    'Die letzte Sicherung ist fehlgeschlagen. Versuchen Sie es erneut oder wählen Sie einen anderen Ordner.',
   sauvegardeErrFichierIllisible: 'Diese Datei kann nicht gelesen werden.',
   sauvegardeErrFichierExpire: 'Die gewählte Datei ist nicht mehr verfügbar. Wählen Sie sie erneut aus.',
   sauvegardeErrPhraseIncorrecte: 'Falsche Passphrase oder beschädigte Datei.',
   sauvegardeRestaurerFichier: (fileName) => `Datei: ${fileName}`,
-  sauvegardeRestaurerDate: (date) => `Geschrieben am ${date}`,
+  sauvegardeRestaurerDate: (date) => `Erstellt am ${date}`,
   sauvegardeRestaurerExplication:
-    'Die Profile, Konten und Schlüssel der Datei kommen zu den vorhandenen hinzu; es wird nichts gelöscht. Ihre Einstellungen ersetzen die aktuellen, und wenn sie einen anderen OTP-Tresor als Ihren enthält, fragt Tolvix, welcher bleiben soll.',
+    'Die Profile, Konten und Schlüssel der Datei kommen zu den vorhandenen hinzu; es wird nichts gelöscht. Die Einstellungen aus der Datei ersetzen die aktuellen. Enthält sie einen anderen OTP-Tresor als Ihren, fragt Tolvix, welcher bleiben soll.',
   sauvegardeRestaurerPhrase: 'Passphrase der Sicherung',
   sauvegardeRestaurerAction: 'Wiederherstellen',
   sauvegardeRestaurerEnCours: 'Wird wiederhergestellt',

@@ -59,11 +59,11 @@ export const mcp: McpTexts = {
     'unbekannt, Befehl vom Benutzer in Tolvix abgebrochen. Achtung: Der Server hat den Abbruch nicht bestätigt, der Befehl läuft möglicherweise noch',
   mcpJobCancelUnconfirmed:
     'Der Server hat den Abbruch nicht bestätigt: Der Befehl läuft möglicherweise noch.',
-  mcpSessionEndLost: 'Verbindung verloren, die automatische Wiederverbindung wurde aufgegeben',
+  mcpSessionEndLost: 'Verbindung verloren, automatische Wiederverbindung aufgegeben',
   mcpSessionEndExit: 'die entfernte Shell wurde beendet',
   mcpSessionEndClosed: 'in der App geschlossen',
   mcpTitle: 'MCP-Server',
-  mcpDesc: 'Öffnet Ihre Sitzungen und Dateien für die KI-Assistenten auf diesem Computer.',
+  mcpDesc: 'Gibt KI-Assistenten auf diesem Computer Zugriff auf Ihre Sitzungen und Dateien.',
   mcpEnabled: 'MCP-Server einschalten',
   mcpEnabledDesc: 'KI-Assistenten auf diesem Computer können Ihre SSH-Sitzungen und Dateien nutzen.',
   mcpPort: 'Port',
@@ -103,7 +103,7 @@ export const mcp: McpTexts = {
   mcpManageScopeLink: (servers) => `Reichweite verwalten (${servers} Server) →`,
   mcpScopeWithoutAutonomy:
     'Der Assistent öffnet selbst keine Sitzungen: Auf diesen Servern nutzt er die, die Sie geöffnet haben.',
-  mcpAutonomyLink: 'Selbstständigkeit festlegen →',
+  mcpAutonomyLink: 'Autonomie festlegen →',
   mcpSectionExclusions: 'Server in Reichweite des Assistenten',
   mcpSectionManual: 'Client verbinden',
   mcpHelpEnable:

@@ -12,9 +12,9 @@ export const networkProbes: NetworkProbesTexts = {
     `Versuch tcp_seq=${sequence} Host=${host}:${port} Zeitüberschreitung`,
   pingTcpPortClosed: ' (Port geschlossen)',
   pingTcpAllLost: (port) =>
-    `Keine Antwort auf Port ${port}. Vielleicht lauscht der Host an einem anderen: Mit dem Werkzeug „Port-Test“ können Sie ihn ausprobieren.`,
+    `Keine Antwort auf Port ${port}. Vielleicht lauscht der Host an einem anderen Port: Probieren Sie ihn mit dem Werkzeug „Port-Test“ aus.`,
   pingHostUnresolved: (host) =>
-    `${host} kann nicht aufgelöst werden. Prüfen Sie den Namen, oder geben Sie direkt eine IP-Adresse ein.`,
+    `${host} kann nicht aufgelöst werden. Prüfen Sie den Namen oder geben Sie direkt eine IP-Adresse ein.`,
   pingTcpFallbackNotice: (port) =>
     `ICMP ist hier nicht verfügbar. Stattdessen wird eine TCP-Verbindung zu Port ${port} getestet: Das zeigt, ob der Rechner eine Verbindung annimmt, nicht, ob er auf einen Ping antwortet.`,
   pingIcmpHeader: (host, address, payloadBytes) => `PING ${host} (${address}): ${payloadBytes} Byte Daten`,
@@ -57,5 +57,5 @@ export const networkProbes: NetworkProbesTexts = {
   traceIcmpHop: (hop, address, times) => `${String(hop).padStart(2)}  ${address}  ${times}`,
   traceIcmpStar: (hop) => `${String(hop).padStart(2)}  * * *`,
   traceIcmpIpv6Unsupported: (host) =>
-    `Traceroute zu ${host}: keine IPv4-Adresse. Dieses Traceroute arbeitet nur über IPv4, ICMP über IPv6 wird hier nicht unterstützt. Geben Sie eine IPv4-Adresse an oder einen Namen, der eine hat.`,
+    `Traceroute zu ${host}: keine IPv4-Adresse. Traceroute arbeitet hier nur über IPv4; ICMP über IPv6 wird nicht unterstützt. Geben Sie eine IPv4-Adresse an oder einen Namen, der eine hat.`,
 };

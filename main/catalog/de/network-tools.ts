@@ -37,7 +37,7 @@ export const networkTools: NetworkToolsTexts = {
   toolsTracerouteUnavailableMas:
     'Traceroute ist auf diesem Rechner nicht verfügbar: Die native ICMP-Komponente konnte nicht geladen werden, oder der Rechner hat keine IPv4-Adresse. Am Mac App Store liegt es nicht.',
   toolsOutilAbsentLinux: (command, packageName) =>
-    `„${command}“ wurde auf diesem Computer nicht gefunden. Installieren Sie es mit der Paketverwaltung Ihrer Distribution (Paket „${packageName}“ unter Debian und Ubuntu), und versuchen Sie es erneut.`,
+    `„${command}“ wurde auf diesem Computer nicht gefunden. Installieren Sie es mit der Paketverwaltung Ihrer Distribution (Paket „${packageName}“ unter Debian und Ubuntu) und versuchen Sie es erneut.`,
   toolsWhois: 'Whois',
   toolsSearch: 'Suchen',
   toolsStop: 'Stoppen',

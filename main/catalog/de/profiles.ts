@@ -14,5 +14,5 @@ export const profiles: ProfilesTexts = {
   profileKeysTitle: 'Von Ihren Profilen verwendete Schlüssel',
   profileKeysProfileCount: (count) => `${count} ${count === 1 ? 'Profil' : 'Profile'}`,
   profileKeysReadOnlyNote:
-    'Nur lesbar: Diese Schlüssel gehören zu ihrem Profil. Um einen wiederzuverwenden, öffnen Sie das Profil, und fügen Sie ihn dort den verwalteten Schlüsseln hinzu.',
+    'Schreibgeschützt: Diese Schlüssel werden in ihrem Profil verwaltet. Um einen wiederzuverwenden, öffnen Sie das Profil und fügen Sie ihn dort den verwalteten Schlüsseln hinzu.',
 };

@@ -25,7 +25,7 @@ export const security: SecurityTexts = {
 
   touchId: 'Touch ID',
   touchIdDesc: 'Touch ID verlangen, bevor Passwörter entschlüsselt werden',
-  touchIdRefused: 'Anmeldung mit Touch ID abgelehnt',
+  touchIdRefused: 'Touch-ID-Authentifizierung abgelehnt',
   touchIdReasonUi: 'die SSH-Verbindung entsperren',
   touchIdReasonMcp: (server) => `dem KI-Assistenten erlauben, eine Sitzung auf ${server} zu öffnen`,
   touchIdReasonAppLock: 'Tolvix entsperren',
@@ -38,9 +38,9 @@ export const security: SecurityTexts = {
   trousseauAbsent:
     'Kein Schlüsselbund des Systems antwortet. Ohne Master-Passwort speichert Tolvix weder Passwörter noch Schlüssel oder Passphrasen und fragt bei jeder Verbindung nach dem Passwort.',
   trousseauAbsentAide:
-    'Schalten Sie unten das Master-Passwort ein, oder entsperren Sie einen Schlüsselbund (GNOME Keyring, KeePassXC mit Secret Service oder KWallet), und starten Sie Tolvix neu.',
+    'Schalten Sie unten das Master-Passwort ein oder entsperren Sie einen Schlüsselbund (GNOME Keyring, KeePassXC mit Secret Service oder KWallet) und starten Sie Tolvix neu.',
   coffreOuvert:
-    'Kein Schlüsselbund des Systems: Ihre Geheimnisse sind mit dem Master-Passwort von Tolvix verschlüsselt, und niemand kann sie ohne dieses lesen.',
+    'Kein Schlüsselbund des Systems: Ihre Geheimnisse sind mit dem Master-Passwort von Tolvix verschlüsselt, und ohne dieses Passwort kann sie niemand lesen.',
   secretSansTrousseauMotDePasse:
     'Ohne Schlüsselbund des Systems und ohne Master-Passwort speichert Tolvix das Passwort nicht, sondern fragt bei jeder Verbindung danach. Um es zu speichern, schalten Sie unter Einstellungen > Sicherheit das Master-Passwort ein.',
   secretSansTrousseauPassphrase:

@@ -26,7 +26,7 @@ export const importExport: ImportExportTexts = {
   importOtpVaultConflictTitle: 'OTP vault already present',
   importOtpVaultConflictMessage: 'This file contains an OTP vault, and this computer already has its own.',
   importOtpVaultConflictDetail:
-    "Profiles are imported either way.\nReplacing removes the current vault's tokens; the vault then opens with the password of the one in the file. A copy of the old vault stays in the data folder, as otp-vault.json.bak.",
+    'Profiles are imported either way.\nIf you replace the vault, its current tokens are lost, and it then opens with the password of the exported vault. A copy of the old one stays in the data folder: otp-vault.json.bak.',
   importOtpVaultKeep: 'Keep my current vault',
   importOtpVaultReplace: 'Replace with the one in the file',
   importOtpVaultUnreadable:

@@ -58,7 +58,7 @@ export const mcp: McpTexts = {
   mcpSessionEndExit: 'the remote shell exited',
   mcpSessionEndClosed: 'closed from the app',
   mcpTitle: 'MCP Server',
-  mcpDesc: 'Opens your sessions and files to the AI assistants on this computer.',
+  mcpDesc: 'Gives the AI assistants on this computer access to your sessions and files.',
   mcpEnabled: 'Turn on the MCP server',
   mcpEnabledDesc: 'AI assistants on this computer can use your SSH sessions and your files.',
   mcpPort: 'Port',

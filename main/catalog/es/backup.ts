@@ -30,7 +30,7 @@ export const backup: BackupTexts = {
   sauvegardeRestaurerDesc:
     'Añade a este ordenador los perfiles, secretos y ajustes de una copia de seguridad.',
   sauvegardeRestaurerBouton: 'Elegir una copia',
-  sauvegardeEcrite: 'Copia de seguridad guardada',
+  sauvegardeEcrite: 'Copia de seguridad creada',
   sauvegardeConfiguree: 'Copia de seguridad automática activada',
   sauvegardePhraseEnregistree: 'Frase de contraseña guardada',
   sauvegardeConfigTitre: 'Configurar la copia de seguridad automática',
@@ -65,7 +65,7 @@ export const backup: BackupTexts = {
   sauvegardeErrEcritureRefusee:
     'No se permite escribir en la carpeta de las copias de seguridad. Comprueba sus permisos o elige otra carpeta.',
   sauvegardeErrDisquePlein:
-    'El disco de la carpeta de las copias de seguridad está lleno. Libera espacio e vuelve a intentarlo.',
+    'El disco de la carpeta de las copias de seguridad está lleno. Libera espacio y vuelve a intentarlo.',
   sauvegardeErrPhraseAbsente:
     'No se encuentra la frase de contraseña de las copias de seguridad. Escribe una nueva.',
   sauvegardeErrAutre: 'La última copia de seguridad ha fallado. Vuelve a intentarlo o elige otra carpeta.',

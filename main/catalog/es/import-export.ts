@@ -26,7 +26,7 @@ export const importExport: ImportExportTexts = {
   importOtpVaultConflictMessage:
     'Este archivo contiene una caja fuerte OTP y este ordenador ya tiene la suya.',
   importOtpVaultConflictDetail:
-    'Los perfiles se importan en ambos casos.\nAl reemplazarla se eliminan los tokens de la caja fuerte actual; después se abre con la contraseña de la del archivo. En la carpeta de datos queda una copia de la antigua, con el nombre otp-vault.json.bak.',
+    'Los perfiles se importan en ambos casos.\nSi reemplazas la caja fuerte, se pierden sus tokens actuales y después se abre con la contraseña de la exportada. En la carpeta de datos queda una copia de la anterior: otp-vault.json.bak.',
   importOtpVaultKeep: 'Conservar mi caja fuerte actual',
   importOtpVaultReplace: 'Reemplazar por la del archivo',
   importOtpVaultUnreadable:

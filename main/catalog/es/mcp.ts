@@ -2,7 +2,7 @@ import type { McpTexts } from '../fr/mcp.ts';
 
 export const mcp: McpTexts = {
   mcpFolderMissing:
-    'No se encuentra la carpeta, ¿se ha renombrado o eliminado? Esta exclusión ya no afecta a ningún servidor.',
+    'No se encuentra la carpeta. ¿Ha cambiado de nombre o se ha eliminado? Esta exclusión ya no afecta a ningún servidor.',
   mcpAllowConnect: 'Permitir que el asistente abra sesiones',
   mcpAllowConnectDesc:
     'El asistente se conecta por sí mismo a los servidores de su alcance, con las credenciales guardadas.',
@@ -37,7 +37,7 @@ export const mcp: McpTexts = {
   mcpPickerSearch: 'Buscar un servidor o una carpeta…',
   mcpPickerFolder: (servers) => `Carpeta, ${servers} ${servers === 1 ? 'servidor' : 'servidores'}`,
   mcpPickerNone: 'Sin resultados.',
-  mcpRestoreAll: 'Restablecer todo',
+  mcpRestoreAll: 'Recuperar todo',
   mcpFolderHint: 'Al quitar una carpeta también quedan fuera los servidores que añadas a ella más adelante.',
   mcpExecTimedOut: (milliseconds) =>
     `tiempo agotado tras ${milliseconds} ms, salida parcial, es posible que el comando siga en ejecución en el servidor`,
@@ -57,11 +57,11 @@ export const mcp: McpTexts = {
     'desconocido, comando interrumpido por el usuario desde Tolvix. Atención: el servidor no ha confirmado la interrupción, es posible que el comando siga en ejecución',
   mcpJobCancelUnconfirmed:
     'El servidor no ha confirmado la interrupción: es posible que el comando siga en ejecución.',
-  mcpSessionEndLost: 'conexión perdida, la reconexión automática ha desistido',
+  mcpSessionEndLost: 'conexión perdida, se abandonó la reconexión automática',
   mcpSessionEndExit: 'el shell remoto ha terminado',
   mcpSessionEndClosed: 'cerrada desde la aplicación',
   mcpTitle: 'Servidor MCP',
-  mcpDesc: 'Abre tus sesiones y archivos a los asistentes de IA de este ordenador.',
+  mcpDesc: 'Da acceso a tus sesiones y archivos a los asistentes de IA de este ordenador.',
   mcpEnabled: 'Activar el servidor MCP',
   mcpEnabledDesc: 'Los asistentes de IA de este ordenador pueden usar tus sesiones SSH y tus archivos.',
   mcpPort: 'Puerto',
@@ -80,7 +80,7 @@ export const mcp: McpTexts = {
   mcpPathCursor: '~/.cursor/mcp.json',
   mcpPathClaudeDesktop: '~/Library/Application Support/Claude/claude_desktop_config.json',
   mcpHintClaudeCodeCli: 'Línea de comandos: añade el servidor para todos tus proyectos',
-  mcpDesktopPromptLabel: 'Petición para pegar en una IA',
+  mcpDesktopPromptLabel: 'Instrucción para pegar en una IA',
   mcpDesktopPromptIntro:
     'Añade este servidor MCP a mi configuración de Claude Desktop, en el archivo {path}. Intégralo en la clave mcpServers existente (sin quitar mis otros servidores) y copia sus argumentos y su bloque env tal cual:',
   mcpAutoConfig: 'Tolvix configura por sí mismo los clientes de IA que reconoce en este ordenador.',

@@ -5,7 +5,7 @@ export const networkProbes: NetworkProbesTexts = {
   pingTcpStatsHeader: (host, port) => `--- Estadísticas del ping TCP a ${host}:${port} ---`,
   pingTcpStats: (sent, replies, lossPercent) =>
     `sondas enviadas: ${sent}, respuestas: ${replies}, pérdida: ${lossPercent} %`,
-  pingTcpRtt: (min, average, max) => `rtt mín/med/máx = ${min}/${average}/${max} ms`,
+  pingTcpRtt: (min, average, max) => `rtt mín/media/máx = ${min}/${average}/${max} ms`,
   pingTcpProbe: (sequence, host, port, replyTime, suffix) =>
     `sonda tcp_seq=${sequence} host=${host}:${port} rtt=${replyTime} ms${suffix}`,
   pingTcpTimeout: (sequence, host, port) => `sonda tcp_seq=${sequence} host=${host}:${port} tiempo agotado`,
@@ -50,7 +50,7 @@ export const networkProbes: NetworkProbesTexts = {
     `El puerto ${port} está cerrado. ${host} responde, pero ningún servicio escucha en ese puerto.`,
   portCheckVerdictFiltered: (host, port) =>
     `Sin respuesta en el puerto ${port}. Está filtrado o no se puede acceder a ${host}.`,
-  portCheckLatency: (min, average, max) => `conexión mín/med/máx = ${min}/${average}/${max} ms`,
+  portCheckLatency: (min, average, max) => `conexión mín/media/máx = ${min}/${average}/${max} ms`,
   traceIcmpHeader: (host, address, maxHops) =>
     `traceroute a ${host} (${address}), ${maxHops} saltos como máximo`,
   traceIcmpHop: (hop, address, times) => `${String(hop).padStart(2)}  ${address}  ${times}`,

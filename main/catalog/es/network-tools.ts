@@ -37,7 +37,7 @@ export const networkTools: NetworkToolsTexts = {
   toolsTracerouteUnavailableMas:
     'Traceroute no está disponible en este equipo: no se ha podido cargar el componente ICMP nativo o el equipo no tiene dirección IPv4. No es una limitación de la Mac App Store.',
   toolsOutilAbsentLinux: (command, packageName) =>
-    `No se encuentra «${command}» en este ordenador. Instálalo con el gestor de paquetes de tu distribución (paquete «${packageName}» en Debian y Ubuntu) e vuelve a intentarlo.`,
+    `No se encuentra «${command}» en este ordenador. Instálalo con el gestor de paquetes de tu distribución (paquete «${packageName}» en Debian y Ubuntu) y vuelve a intentarlo.`,
   toolsWhois: 'Whois',
   toolsSearch: 'Buscar',
   toolsStop: 'Detener',

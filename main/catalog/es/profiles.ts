@@ -14,5 +14,5 @@ export const profiles: ProfilesTexts = {
   profileKeysTitle: 'Claves que usan tus perfiles',
   profileKeysProfileCount: (count) => `${count} ${count === 1 ? 'perfil' : 'perfiles'}`,
   profileKeysReadOnlyNote:
-    'Solo lectura: cada perfil gestiona estas claves. Para reutilizar una, abre el perfil y añádela desde allí a las claves gestionadas.',
+    'Solo lectura: estas claves se gestionan en su perfil. Para reutilizar una, abre el perfil y añádela a las claves gestionadas.',
 };

@@ -16,7 +16,7 @@ export const backup = {
   sauvegardeChangerPhrase: 'Changer la phrase de passe',
   sauvegardeDesactiver: 'Désactiver',
   sauvegardeDesactiverConfirmer:
-    'Désactiver la sauvegarde automatique ?\nTolvix oublie le dossier et la phrase de passe. Les sauvegardes déjà écrites restent en place.',
+    'Désactiver la sauvegarde automatique ?\nTolvix oublie le dossier et la phrase de passe. Les sauvegardes déjà faites restent en place.',
   sauvegardeDesactiverBouton: 'Désactiver',
   sauvegardeEchecDepuis: (date: string) => `La sauvegarde automatique échoue depuis le ${date}`,
   sauvegardeReparerDossier: 'Choisir un dossier',
@@ -27,7 +27,7 @@ export const backup = {
   sauvegardeRestaurerTitre: 'Restaurer une sauvegarde',
   sauvegardeRestaurerDesc: "Ajoute à cet ordinateur les profils, secrets et réglages d'une sauvegarde.",
   sauvegardeRestaurerBouton: 'Choisir une sauvegarde',
-  sauvegardeEcrite: 'Sauvegarde écrite',
+  sauvegardeEcrite: 'Sauvegarde effectuée',
   sauvegardeConfiguree: 'Sauvegarde automatique activée',
   sauvegardePhraseEnregistree: 'Phrase de passe enregistrée',
   sauvegardeConfigTitre: 'Configurer la sauvegarde automatique',
@@ -37,7 +37,7 @@ export const backup = {
       : 'Choisissez une phrase de passe, puis le dossier des sauvegardes : de préférence un dossier synchronisé ou un autre disque.',
   sauvegardePhraseTitre: 'Changer la phrase de passe',
   sauvegardePhraseIntro:
-    "Les prochaines sauvegardes seront chiffrées avec cette phrase de passe. Celles déjà écrites gardent l'ancienne.",
+    "Les prochaines sauvegardes seront chiffrées avec cette phrase de passe. Celles déjà faites gardent l'ancienne.",
   sauvegardePhrase: (min: number) => `Phrase de passe (${min} caractères au moins)`,
   sauvegardePhraseConfirmer: 'Confirmer la phrase de passe',
   sauvegardeAvertissementPhrase:

@@ -17,13 +17,13 @@ export const importExport = {
   exportPassphraseTooShort: 'La passphrase doit contenir au moins 8 caractères',
   exportSuccessEncrypted: 'Profils exportés dans un fichier chiffré.',
   exportSuccessPlain: 'Profils exportés, sans les mots de passe.',
-  exporting: 'Export…',
+  exporting: 'Export en cours…',
   importProfiles: 'Importer des profils',
   importFromFile: 'Choisir un fichier .tolvix…',
   importOtpVaultConflictTitle: 'Coffre OTP déjà présent',
   importOtpVaultConflictMessage: 'Ce fichier contient un coffre OTP, et cet ordinateur a déjà le sien.',
   importOtpVaultConflictDetail:
-    "Les profils sont importés dans les deux cas.\nRemplacer retire les jetons du coffre actuel ; le coffre s'ouvre ensuite avec le mot de passe de celui du fichier. Une copie de l'ancien reste dans le dossier de données, sous le nom otp-vault.json.bak.",
+    "Les profils sont importés dans les deux cas.\nSi vous remplacez le coffre, ses jetons actuels disparaissent et il s'ouvre ensuite avec le mot de passe du coffre exporté. Une copie de l'ancien reste dans le dossier de données : otp-vault.json.bak.",
   importOtpVaultKeep: 'Garder mon coffre actuel',
   importOtpVaultReplace: 'Remplacer par celui du fichier',
   importOtpVaultUnreadable:
@@ -44,14 +44,14 @@ export const importExport = {
     sessions > 1
       ? `${sessions} sessions ignorées : leur protocole n'est pas pris en charge.`
       : `${sessions} session ignorée : son protocole n'est pas pris en charge.`,
-  importExternalLoading: 'Import…',
+  importExternalLoading: 'Import en cours…',
   importExternalChooseFile: 'Choisir un fichier',
   importExternalModeLabel: "Mode d'import :",
   importExternalModeDesc: 'se choisit plus haut',
   importSuccess: (profiles: number, accounts: number) =>
     `${profiles} profil${profiles > 1 ? 's' : ''} et ${accounts} compte${accounts > 1 ? 's' : ''} importés.`,
   importCommandesNonRestaurees: "Les commandes rapides du fichier n'ont pas été restaurées.",
-  importing: 'Import…',
+  importing: 'Import en cours…',
   decryptBtn: 'Déchiffrer',
 };
 

@@ -1,6 +1,6 @@
 export const mcp = {
   mcpFolderMissing:
-    'Dossier introuvable, renommé ou supprimé ? Cette exclusion ne couvre plus aucun serveur.',
+    'Dossier introuvable : renommé ou supprimé ? Cette exclusion ne couvre plus aucun serveur.',
   mcpAllowConnect: "Laisser l'assistant ouvrir des sessions",
   mcpAllowConnectDesc:
     "L'assistant se connecte lui-même aux serveurs de son périmètre, avec leurs identifiants enregistrés.",
@@ -61,7 +61,7 @@ export const mcp = {
   mcpSessionEndExit: "le shell distant s'est terminé",
   mcpSessionEndClosed: "fermée depuis l'application",
   mcpTitle: 'Serveur MCP',
-  mcpDesc: 'Ouvre vos sessions et vos fichiers aux assistants IA de cet ordinateur.',
+  mcpDesc: "Donne aux assistants IA de cet ordinateur l'accès à vos sessions et à vos fichiers.",
   mcpEnabled: 'Activer le serveur MCP',
   mcpEnabledDesc: 'Les assistants IA de cet ordinateur peuvent utiliser vos sessions SSH et vos fichiers.',
   mcpPort: 'Port',
@@ -80,7 +80,7 @@ export const mcp = {
   mcpPathCursor: '~/.cursor/mcp.json',
   mcpPathClaudeDesktop: '~/Library/Application Support/Claude/claude_desktop_config.json',
   mcpHintClaudeCodeCli: 'Ligne de commande : ajoute le serveur pour tous vos projets',
-  mcpDesktopPromptLabel: 'Demande à coller dans une IA',
+  mcpDesktopPromptLabel: 'Consigne à coller dans une IA',
   mcpDesktopPromptIntro:
     'Ajoutez ce serveur MCP à ma configuration de Claude Desktop, dans le fichier {path}. Fusionnez-le dans la clé mcpServers existante (sans retirer mes autres serveurs) et copiez ses arguments et son bloc env tels quels :',
   mcpAutoConfig: "Tolvix configure lui-même les clients IA qu'il reconnaît sur cet ordinateur.",
@@ -107,16 +107,16 @@ export const mcp = {
   mcpHelpEnable:
     "Le serveur n'écoute que sur cet ordinateur (127.0.0.1) et ne répond qu'aux programmes qui ont son jeton.",
   mcpHelpAutonomy:
-    "Désactivé, l'assistant n'utilise que les sessions que vous avez ouvertes. Le désactiver ferme celles qu'il a ouvertes lui-même.",
+    "Sans cette autorisation, l'assistant n'utilise que les sessions que vous avez ouvertes. La retirer ferme celles qu'il a ouvertes lui-même.",
   mcpHelpPort: 'Changez-le si un autre programme occupe déjà ce port.',
   mcpHelpToken:
-    "Tout programme qui a ce jeton peut utiliser le serveur. S'il a pu fuiter, régénérez-le : l'ancien cesse aussitôt de fonctionner.",
+    "Tout programme qui a ce jeton peut utiliser le serveur. S'il a pu être divulgué, régénérez-le : l'ancien cesse aussitôt de fonctionner.",
   mcpHelpScope: "Le périmètre est l'ensemble des serveurs que l'assistant peut utiliser.",
   mcpHelpManual:
     "La version App Store ne peut pas modifier les fichiers d'autres applications : copiez chaque configuration dans le fichier indiqué.",
   mcpHelpManualAuto:
     'Claude Code, Cursor et Claude Desktop sont configurés au démarrage du serveur. Pour un autre client, copiez une configuration dans son fichier de réglages.',
-  mcpManualConfig: 'Pour les autres, copiez une des configurations ci-dessous.',
+  mcpManualConfig: "Pour les autres, copiez l'une des configurations ci-dessous.",
   mcpOpenFolder: 'Ouvrir le dossier',
   mcpCopyPath: 'Copier le chemin',
   mcpPathCopied: 'Chemin copié dans le presse-papiers',

@@ -18,8 +18,8 @@ export const networkTools = {
   toolsDnsNoPtr: "Aucun nom (PTR) n'est publié pour cette adresse.",
   toolsDnsblNoAnswer: 'Sans réponse',
   toolsDnsblNoAnswerCount: (count: number) => `${count} sans réponse`,
-  toolsDnsblPublicResolver: 'La liste refuse les questions qui passent par un résolveur DNS public',
-  toolsDnsblRateLimited: 'Trop de questions : la liste ne répond plus pour le moment',
+  toolsDnsblPublicResolver: 'La liste refuse les requêtes qui passent par un résolveur DNS public',
+  toolsDnsblRateLimited: 'Trop de requêtes : la liste ne répond plus pour le moment',
   toolsDnsblUnexpected: (answer: string) => `Réponse inattendue : ${answer}`,
   toolsDnsblNoTestPoint:
     'La liste ne répond pas pour son adresse de test : elle est peut-être fermée ou injoignable',

@@ -37,7 +37,7 @@ export const otp = {
   otpAddTokenButton: 'Ajouter',
   otpUriLabel: 'URI otpauth://',
   otpUriPlaceholder: 'otpauth://totp/Emetteur:compte?secret=BASE32&issuer=Emetteur',
-  otpInvalidUri: 'URI invalide - format attendu : otpauth://totp/...',
+  otpInvalidUri: 'URI invalide. Format attendu : otpauth://totp/...',
   otpParsingError: "Erreur d'analyse",
   otpIssuerColon: 'Émetteur :',
   otpAccountColon: 'Compte :',

@@ -12,7 +12,7 @@ export const profiles = {
   profileKeysTitle: 'Clés utilisées par vos profils',
   profileKeysProfileCount: (count: number) => `${count} profil${count > 1 ? 's' : ''}`,
   profileKeysReadOnlyNote:
-    'Lecture seule : ces clés sont gérées par leur profil. Pour en réutiliser une, ouvrez le profil et ajoutez-la de là aux clés gérées.',
+    'Lecture seule : ces clés sont gérées par leur profil. Pour en réutiliser une, ouvrez son profil et ajoutez-la aux clés gérées.',
 };
 
 export type ProfilesTexts = typeof profiles;

@@ -35,7 +35,7 @@ export const security = {
   trousseauSur: (keyring: string) =>
     `Mots de passe, clés et phrases sont chiffrés par le trousseau du système (${keyring}).`,
   trousseauAbsent:
-    "Aucun trousseau du système ne répond. Sans mot de passe maître, Tolvix n'enregistre aucun mot de passe, clé ou phrase, et demande le mot de passe à chaque connexion.",
+    "Aucun trousseau du système ne répond. Sans mot de passe maître, Tolvix n'enregistre ni mot de passe, ni clé, ni passphrase, et demande le mot de passe à chaque connexion.",
   trousseauAbsentAide:
     'Activez le mot de passe maître ci-dessous, ou déverrouillez un trousseau (GNOME Keyring, KeePassXC avec Secret Service, ou KWallet), puis relancez Tolvix.',
   coffreOuvert:
