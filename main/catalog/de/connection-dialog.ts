@@ -34,9 +34,9 @@ export const connectionDialog: ConnectionDialogTexts = {
   startupCommandLabel: 'Startbefehl',
   startupCommandPlaceholder: 'z. B. tmux attach',
   startupCommandHint: 'Wird im Terminal ausgeführt, sobald die Sitzung geöffnet ist.',
-  remoteTunnels: 'Remote-Tunnel',
+  remoteTunnels: 'Entfernte Tunnel',
   remoteTunnelAdd: '+ Hinzufügen',
-  remoteTunnelNone: 'Kein Remote-Tunnel',
-  remoteHostPlaceholder: 'Remote-Host',
-  remotePortPlaceholder: 'Remote-Port',
+  remoteTunnelNone: 'Keine entfernten Tunnel',
+  remoteHostPlaceholder: 'entfernter Host',
+  remotePortPlaceholder: 'entfernter Port',
 };

@@ -3,7 +3,7 @@ import type { TooltipsTexts } from '../fr/tooltips.ts';
 export const tooltips: TooltipsTexts = {
   tooltipSettings: 'Einstellungen',
   tooltipLocalTerminal: 'Lokales Terminal',
-  tooltipOtpAuthenticator: 'OTP-Authenticator',
+  tooltipOtpAuthenticator: 'Einmalcodes',
   tooltipOtpClickCopy: 'Klicken, um den Code zu kopieren',
   tooltipMoreActions: 'Weitere Aktionen',
   tooltipMoveUp: 'Nach oben',

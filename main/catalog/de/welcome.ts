@@ -13,7 +13,7 @@ export const welcome: WelcomeTexts = {
   welcomeCapVNC: 'VNC',
   welcomeCapTunnels: 'SSH-Tunnel',
   accueilColonneOutils: 'Werkzeuge',
-  welcomeCapOTP: 'OTP-Authenticator',
+  welcomeCapOTP: 'Einmalcodes',
   welcomeCapNetworkTools: 'Netzwerktools',
   welcomeCapMCP: 'MCP-Server',
   accueilColonneIdentites: 'Identitäten',

@@ -10,6 +10,7 @@ import { connectionDialog } from './connection-dialog.ts';
 import { connectionForm } from './connection-form.ts';
 import { credentialPrompts } from './credential-prompts.ts';
 import { dialogs } from './dialogs.ts';
+import { editor } from './editor.ts';
 import { errorsAgent } from './errors-agent.ts';
 import { errorsAssistant } from './errors-assistant.ts';
 import { errorsData } from './errors-data.ts';
@@ -31,21 +32,25 @@ import { networkTools } from './network-tools.ts';
 import { otp } from './otp.ts';
 import { profiles } from './profiles.ts';
 import { quickConnect } from './quick-connect.ts';
+import { rdp } from './rdp.ts';
 import { security } from './security.ts';
 import { serialTelnet } from './serial-telnet.ts';
 import { serverMonitor } from './server-monitor.ts';
 import { settings } from './settings.ts';
+import { sftp } from './sftp.ts';
 import { shortcuts } from './shortcuts.ts';
 import { sidebar } from './sidebar.ts';
 import { snippets } from './snippets.ts';
-import { sshKeys } from './ssh-keys.ts';
 import { ssh } from './ssh.ts';
+import { sshKeys } from './ssh-keys.ts';
 import { status } from './status.ts';
 import { support } from './support.ts';
 import { tabs } from './tabs.ts';
 import { terminal } from './terminal.ts';
 import { tooltips } from './tooltips.ts';
+import { transfers } from './transfers.ts';
 import { updates } from './updates.ts';
+import { vnc } from './vnc.ts';
 import { welcome } from './welcome.ts';
 import { whois } from './whois.ts';
 
@@ -99,4 +104,9 @@ export const es: Dictionary = {
   ...connectionForm,
   ...credentialPrompts,
   ...quickConnect,
+  ...rdp,
+  ...vnc,
+  ...sftp,
+  ...transfers,
+  ...editor,
 };

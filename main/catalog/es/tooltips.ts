@@ -3,7 +3,7 @@ import type { TooltipsTexts } from '../fr/tooltips.ts';
 export const tooltips: TooltipsTexts = {
   tooltipSettings: 'Ajustes',
   tooltipLocalTerminal: 'Terminal local',
-  tooltipOtpAuthenticator: 'Autenticador OTP',
+  tooltipOtpAuthenticator: 'Códigos de un solo uso',
   tooltipOtpClickCopy: 'Haz clic para copiar el código',
   tooltipMoreActions: 'Más acciones',
   tooltipMoveUp: 'Mover hacia arriba',

@@ -13,7 +13,7 @@ export const welcome: WelcomeTexts = {
   welcomeCapVNC: 'VNC',
   welcomeCapTunnels: 'Túneles SSH',
   accueilColonneOutils: 'Herramientas',
-  welcomeCapOTP: 'Autenticador OTP',
+  welcomeCapOTP: 'Códigos de un solo uso',
   welcomeCapNetworkTools: 'Herramientas de red',
   welcomeCapMCP: 'Servidor MCP',
   accueilColonneIdentites: 'Identidades',

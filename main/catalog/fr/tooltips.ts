@@ -1,7 +1,7 @@
 export const tooltips = {
   tooltipSettings: 'Réglages',
   tooltipLocalTerminal: 'Terminal local',
-  tooltipOtpAuthenticator: 'Authentificateur OTP',
+  tooltipOtpAuthenticator: 'Codes à usage unique',
   tooltipOtpClickCopy: 'Cliquer pour copier le code',
   tooltipMoreActions: "Plus d'actions",
   tooltipMoveUp: 'Monter',

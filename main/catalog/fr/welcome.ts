@@ -11,7 +11,7 @@ export const welcome = {
   welcomeCapVNC: 'VNC',
   welcomeCapTunnels: 'Tunnels SSH',
   accueilColonneOutils: 'Outils',
-  welcomeCapOTP: 'Authentificateur OTP',
+  welcomeCapOTP: 'Codes à usage unique',
   welcomeCapNetworkTools: 'Outils réseau',
   welcomeCapMCP: 'Serveur MCP',
   accueilColonneIdentites: 'Identités',
