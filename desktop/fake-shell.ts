@@ -115,7 +115,13 @@ class FakeWindows {
 
   prepare(): void {}
 
-  create(options: WindowOptions): FakeWindow {
+  /** What a test doesn't say is the same in every window. */
+  create(given: Partial<WindowOptions> = {}): FakeWindow {
+    const options: WindowOptions = {
+      ...{ title: '', width: 900, height: 600, minimumWidth: 0, minimumHeight: 0 },
+      ...{ backgroundColor: '', pageDir: '', initialValues: {}, mayNavigate: () => false },
+      ...given,
+    };
     const window = new FakeWindow(this.created.length + 1, options);
     if (options.position && options.acceptsPosition?.(this.workArea) === false) {
       Object.assign(window.bounds, { x: this.workArea.x, y: this.workArea.y });

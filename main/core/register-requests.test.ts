@@ -8,17 +8,7 @@ function startRegistration() {
   const { messages, windows } = createFakeShell();
   const lock = { open: true };
   const registration = new RequestRegistration(messages, () => lock.open);
-  const caller = windows.create({
-    title: '',
-    width: 900,
-    height: 600,
-    minimumWidth: 900,
-    minimumHeight: 600,
-    backgroundColor: '',
-    pageDir: '',
-    initialValues: {},
-    mayNavigate: () => false,
-  });
+  const caller = windows.create();
   return {
     registration,
     lock,

@@ -37,19 +37,7 @@ test('a link waits for the first window and its page; without a window it is dro
   const links = new SshLinks(windows);
   const event = (host: string) => ['sshUrl', { host, port: 22, username: '' }];
   links.handleSshUrl('ssh://first');
-  const window: FakeWindow = windows.create({
-    ...{
-      title: '',
-      width: 900,
-      height: 600,
-      minimumWidth: 0,
-      minimumHeight: 0,
-      backgroundColor: '',
-      pageDir: '',
-    },
-    initialValues: {},
-    mayNavigate: () => false,
-  });
+  const window: FakeWindow = windows.create();
   window.pageLoaded = false;
   window.minimize();
   links.firstWindowCreated();

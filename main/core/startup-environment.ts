@@ -44,13 +44,13 @@ export function chooseLinuxKeyring(
 const refusedDebugSwitches = ['remote-debugging-port', 'remote-debugging-pipe'];
 
 /** Whoever can debug a packaged application can read everything in it. */
-export function refuseDebugging({ switches, launchArguments, exit }: Application): void {
+export function refuseDebugging(app: Application): void {
   const option = refusedDebugSwitches.find(
     (name) =>
-      switches.has(name) ||
-      launchArguments.some((argument) => argument === `--${name}` || argument.startsWith(`--${name}=`)),
+      app.switches.has(name) ||
+      app.launchArguments.some((argument) => argument === `--${name}` || argument.startsWith(`--${name}=`)),
   );
   if (!option) return;
   logWarn('Option de debogage refusee dans un paquet : fermeture', { option });
-  exit(1);
+  app.exit(1);
 }
