@@ -29,7 +29,7 @@ export const agent: AgentTexts = {
   agentPageMacosDesc: 'Der Agent von macOS für alle Server, unabhängig von ~/.ssh/config.',
   agentPageVault: 'Ein Tresor für alle Server',
   agentPageVaultDesc:
-    'Ihre Schlüssel bleiben in Strongbox, 1Password, Secretive oder einem anderen Tresor, der auch signiert.',
+    'Strongbox, 1Password, Secretive oder ein anderer Tresor bewahrt Ihre Schlüssel auf und signiert die Verbindungen.',
   agentPageVaultPick: 'Wählen Sie den Agenten, der für Tolvix signieren soll.',
   agentPageVaultNone: 'Auf diesem Mac wurde kein Tresor gefunden.',
   agentPageKeys: (keys) => (keys === 0 ? 'keine Schlüssel' : `${keys} Schlüssel`),
@@ -57,7 +57,7 @@ export const agent: AgentTexts = {
   agentPageFooter: (path) => `Ein Profil kann einen anderen Agenten verwenden: ${path}.`,
   agentPageConsentKeysStay: (agent) => `Ihre Schlüssel bleiben in ${agent}`,
   agentPageConsentMayConfirm: (agent) => `${agent} kann für jede Signatur eine Bestätigung verlangen`,
-  agentPageConsentForwarding: 'Ein Server erreicht den Agenten nur, wenn das Profil ihn weiterleitet',
+  agentPageConsentForwarding: 'Server erreichen den Agenten nur, wenn das Profil ihn weiterleitet',
   agentPageConsentRetained:
     'Ihre Erlaubnis wird auf diesem Mac gespeichert und lässt sich in den Einstellungen zurücknehmen',
   agentPageConsentRetainedMcp:

@@ -29,11 +29,11 @@ export const connectionForm: ConnectionFormTexts = {
   testVNCSuccess: 'VNC-Test erfolgreich',
   testVNCMethod: (method) => `Anmeldeverfahren: ${method}. Das Passwort wurde nicht ausprobiert.`,
   testVNCMethodUndecided: (methods) =>
-    `Anmeldeverfahren: ${methods}, Näheres ergibt sich beim Verbinden. Das Passwort wurde nicht ausprobiert.`,
+    `Anmeldeverfahren: ${methods}, genau festgelegt erst beim Verbinden. Das Passwort wurde nicht ausprobiert.`,
   testVNCBridged: (method) =>
     `Tolvix meldet sich selbst beim Server an (${method}). Das Passwort wurde nicht ausprobiert.`,
   testTelnetSuccess: 'Telnet-Test erfolgreich',
-  testTelnetSuccessDetail: 'Der Telnet-Server antwortet, und die Optionen lassen sich aushandeln.',
+  testTelnetSuccessDetail: 'Der Telnet-Server antwortet, und die Optionen wurden ausgehandelt.',
   testFTPSuccess: 'FTP-Test erfolgreich',
   testFTPSSuccess: 'FTPS-Test erfolgreich',
   testFTPSuccessDetail: 'Der Server antwortet und akzeptiert Ihre Anmeldedaten.',

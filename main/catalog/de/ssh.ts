@@ -82,7 +82,7 @@ export const ssh: SshTexts = {
   sshUrlReceived: 'SSH-Link empfangen',
   sshUrlCreateProfile: 'kein Profil für diesen Server: Legen Sie eines an',
 
-  sshConfigSelectFolderDialogTitle: 'Ihren Ordner .ssh auswählen',
+  sshConfigSelectFolderDialogTitle: 'Wählen Sie Ihren Ordner .ssh',
   sshConfigSelectFolderDialogMessage:
     'Wählen Sie den Ordner .ssh in Ihrem Benutzerordner: Tolvix liest dort die Datei config, die darin eingebundenen Dateien und Ihre Schlüssel.',
   sshConfigIncludesUnreadable: (files) =>

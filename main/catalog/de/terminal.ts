@@ -26,8 +26,8 @@ export const terminal: TerminalTexts = {
 
   terminalSearch: 'Suchen',
   terminalSearchPlaceholder: 'Im Terminal suchen…',
-  terminalSearchNext: 'Weiter',
-  terminalSearchPrev: 'Zurück',
+  terminalSearchNext: 'Nächster',
+  terminalSearchPrev: 'Vorheriger',
   terminalSearchClose: 'Schließen',
   terminalSearchNoMatch: 'Keine Treffer',
   terminalSearchCaseSensitive: 'Groß-/Kleinschreibung beachten',

@@ -26,7 +26,8 @@ export const agent: AgentTexts = {
   agentPageMacos: 'macOS agent',
   agentPageMacosDesc: 'The agent that comes with macOS, for all servers, whatever ~/.ssh/config says.',
   agentPageVault: 'A vault, for all servers',
-  agentPageVaultDesc: 'Your keys stay in Strongbox, 1Password, Secretive or another vault, which signs.',
+  agentPageVaultDesc:
+    'Strongbox, 1Password, Secretive or another vault holds your keys and signs connections.',
   agentPageVaultPick: 'Choose the agent that will sign for Tolvix.',
   agentPageVaultNone: 'No vault detected on this Mac.',
   agentPageKeys: (keys) => (keys === 0 ? 'no keys' : keys === 1 ? '1 key' : `${keys} keys`),
@@ -54,7 +55,7 @@ export const agent: AgentTexts = {
   agentPageFooter: (path) => `A profile can choose another agent: ${path}.`,
   agentPageConsentKeysStay: (agent) => `Your keys stay in ${agent}`,
   agentPageConsentMayConfirm: (agent) => `${agent} may ask you to confirm each signature`,
-  agentPageConsentForwarding: 'A server can reach it only if the profile forwards the agent',
+  agentPageConsentForwarding: 'Servers can reach the agent only if the profile forwards it',
   agentPageConsentRetained: 'Your approval is remembered on this Mac; you can remove it in the settings',
   agentPageConsentRetainedMcp:
     'Your approval is remembered on this Mac and covers the assistant too; you can remove it in the settings',

@@ -29,7 +29,7 @@ export const connectionForm: ConnectionFormTexts = {
   testVNCSuccess: 'VNC test successful',
   testVNCMethod: (method) => `Authentication method: ${method}. The password was not tried.`,
   testVNCMethodUndecided: (methods) =>
-    `Authentication method: ${methods}, to be settled when connecting. The password was not tried.`,
+    `Authentication method: ${methods}, settled only when connecting. The password was not tried.`,
   testVNCBridged: (method) =>
     `Tolvix will authenticate to the server itself (${method}). The password was not tried.`,
   testTelnetSuccess: 'Telnet test successful',

@@ -4,7 +4,7 @@ export const agentCards: AgentCardsTexts = {
   reparationAgentSurtitre: 'Autenticación por agente SSH',
   reparationAgentTitre: (profile) => `${profile} espera al agente que guarda tus claves`,
   reparationAgentTexteRefusees: (agent) => `El servidor ha rechazado las claves ofrecidas por ${agent}.`,
-  reparationAgentTexteAucuneCle: (agent) => `No hay ninguna clave ofrecida por ${agent}.`,
+  reparationAgentTexteAucuneCle: (agent) => `No se ha recibido ninguna clave desde ${agent}.`,
   reparationAgentTexteBacASable: 'macOS impide que Tolvix acceda al agente SSH previsto para este servidor.',
   reparationAgentTexteAccord: (agent) => `Tolvix no está autorizado a usar ${agent} en este equipo.`,
   reparationAgentSuiteDeux: 'Bastan dos pasos, una sola vez.',

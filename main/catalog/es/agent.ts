@@ -20,7 +20,7 @@ export const agent: AgentTexts = {
 
   agentSshSection: 'Agente SSH',
   agentPageDesc:
-    'El agente SSH guarda tus claves y firma las conexiones por Tolvix, que nunca llega a verlas.',
+    'El agente SSH guarda tus claves y firma las conexiones por Tolvix, sin entregarle nunca las claves.',
   agentPageRecommended: 'Recomendado',
   agentPageAutoDesc: 'Sigue las reglas de ~/.ssh/config y usa el agente de macOS para los demás servidores.',
   agentPageAutoDescSystem:
@@ -30,7 +30,7 @@ export const agent: AgentTexts = {
     'El agente incluido en macOS, para todos los servidores, sin tener en cuenta ~/.ssh/config.',
   agentPageVault: 'Una caja fuerte para todos los servidores',
   agentPageVaultDesc:
-    'Tus claves se quedan en Strongbox, 1Password, Secretive u otra caja fuerte, que es la que firma.',
+    'Strongbox, 1Password, Secretive u otra caja fuerte guarda tus claves y firma las conexiones.',
   agentPageVaultPick: 'Elige el agente que firmará por Tolvix.',
   agentPageVaultNone: 'No se ha detectado ninguna caja fuerte en este Mac.',
   agentPageKeys: (keys) => (keys === 0 ? 'ninguna clave' : keys === 1 ? '1 clave' : `${keys} claves`),
@@ -58,10 +58,10 @@ export const agent: AgentTexts = {
   agentPageFooter: (path) => `Un perfil puede elegir otro agente: ${path}.`,
   agentPageConsentKeysStay: (agent) => `Tus claves se quedan en ${agent}`,
   agentPageConsentMayConfirm: (agent) => `${agent} puede pedirte que confirmes cada firma`,
-  agentPageConsentForwarding: 'Un servidor solo accede a él si el perfil reenvía el agente',
-  agentPageConsentRetained: 'Tu autorización se recuerda en este Mac; puedes quitarlo en los ajustes',
+  agentPageConsentForwarding: 'Los servidores solo acceden al agente si el perfil lo reenvía',
+  agentPageConsentRetained: 'Tu autorización se recuerda en este Mac; puedes quitarla en los ajustes',
   agentPageConsentRetainedMcp:
-    'Tu autorización se recuerda en este Mac y vale también para el asistente; puedes quitarlo en los ajustes',
+    'Tu autorización se recuerda en este Mac y vale también para el asistente; puedes quitarla en los ajustes',
 
   agentSshMacosOption: 'Solo el agente de macOS (ignorar ~/.ssh/config)',
   agentSshConfigAccessGranted: (folder) => `Tolvix puede leer ${folder}.`,

@@ -17,6 +17,5 @@ export const credentialPrompts: CredentialPromptsTexts = {
   kbdintSavedPasswordPlaceholder: 'Vacío: contraseña guardada',
   kbdintAgentFallback: (agentError) =>
     `No se ha podido usar el agente SSH, así que el servidor pide otra respuesta. ${agentError}`,
-  kbdintFromAi:
-    'Esta conexión la ha solicitado el asistente de IA, no es consecuencia de algo que hayas hecho.',
+  kbdintFromAi: 'Esta conexión la ha solicitado el asistente de IA, no tú.',
 };

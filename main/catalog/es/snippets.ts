@@ -24,7 +24,7 @@ export const snippets: SnippetsTexts = {
   snipCatDisk: 'Disco',
   snipCatDocker: 'Docker',
   snipCatGit: 'Git',
-  snipCatCustom: 'Personal',
+  snipCatCustom: 'Personalizado',
   snipSysInfo: 'Información del sistema',
   snipSysInfoDesc: 'Sistema, tiempo de actividad y usuario actual',
   snipDiskUsage: 'Uso del disco',

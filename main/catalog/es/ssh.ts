@@ -81,7 +81,7 @@ export const ssh: SshTexts = {
   sshUrlReceived: 'Enlace SSH recibido',
   sshUrlCreateProfile: 'no hay ningún perfil para este servidor: crea uno',
 
-  sshConfigSelectFolderDialogTitle: 'Seleccionar tu carpeta .ssh',
+  sshConfigSelectFolderDialogTitle: 'Selecciona tu carpeta .ssh',
   sshConfigSelectFolderDialogMessage:
     'Elige la carpeta .ssh de tu carpeta personal: Tolvix lee en ella el archivo config, los archivos que incluye y tus claves.',
   sshConfigIncludesUnreadable: (files) =>

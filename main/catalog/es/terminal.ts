@@ -48,9 +48,9 @@ export const terminal: TerminalTexts = {
   terminalRemoteOwnsMouseWin:
     'Un programa remoto (vim, tmux) controla el ratón, así que el texto resaltado es suyo. Mantén pulsada Mayús mientras arrastras para seleccionar en el terminal.',
   terminalSelectionModeTooltip: 'Quitar el ratón al programa remoto o devolvérselo',
-  terminalSelectionModeEnable: 'Tomar el ratón',
+  terminalSelectionModeEnable: 'Recuperar el ratón',
   terminalSelectionModeDisable: 'Devolver el ratón al programa remoto',
-  terminalSelectionModeActive: 'Ratón tomado',
+  terminalSelectionModeActive: 'Ratón recuperado',
   terminalSelectionModeActiveDetail:
     'Ahora selecciona texto en el terminal y ya no controla el programa remoto.',
   terminalSelectionModeOff: 'Ratón devuelto al programa remoto',

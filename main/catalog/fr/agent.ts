@@ -20,13 +20,14 @@ export const agent = {
   agentPageDesc:
     "L'agent SSH garde vos clés et signe les connexions pour Tolvix, sans jamais lui confier les clés.",
   agentPageRecommended: 'Recommandé',
-  agentPageAutoDesc: "Suit les règles de ~/.ssh/config, et l'agent macOS pour les autres serveurs.",
+  agentPageAutoDesc: "Suit les règles de ~/.ssh/config et utilise l'agent macOS pour les autres serveurs.",
   agentPageAutoDescSystem:
-    "Suit les règles de ~/.ssh/config, et l'agent du système pour les autres serveurs.",
+    "Suit les règles de ~/.ssh/config et utilise l'agent du système pour les autres serveurs.",
   agentPageMacos: 'Agent macOS',
   agentPageMacosDesc: "L'agent fourni par macOS, pour tous les serveurs, sans tenir compte de ~/.ssh/config.",
   agentPageVault: 'Un coffre, pour tous les serveurs',
-  agentPageVaultDesc: 'Vos clés restent dans Strongbox, 1Password, Secretive ou un autre coffre, qui signe.',
+  agentPageVaultDesc:
+    'Strongbox, 1Password, Secretive ou un autre coffre garde vos clés et signe les connexions.',
   agentPageVaultPick: "Choisissez l'agent qui signera pour Tolvix.",
   agentPageVaultNone: 'Aucun coffre détecté sur ce Mac.',
   agentPageKeys: (keys: number) => (keys === 0 ? 'aucune clé' : keys === 1 ? '1 clé' : `${keys} clés`),
@@ -54,7 +55,7 @@ export const agent = {
   agentPageFooter: (path: string) => `Un profil peut choisir un autre agent : ${path}.`,
   agentPageConsentKeysStay: (agent: string) => `Vos clés restent dans ${agent}`,
   agentPageConsentMayConfirm: (agent: string) => `${agent} peut vous demander de confirmer chaque signature`,
-  agentPageConsentForwarding: "Un serveur n'y accède que si le profil redirige l'agent",
+  agentPageConsentForwarding: "Les serveurs n'ont accès à l'agent que si le profil le redirige",
   agentPageConsentRetained: 'Votre accord est retenu sur ce Mac ; vous pouvez le retirer dans les réglages',
   agentPageConsentRetainedMcp:
     "Votre accord est retenu sur ce Mac et vaut aussi pour l'assistant ; vous pouvez le retirer dans les réglages",
@@ -74,7 +75,7 @@ export const agent = {
     `Règle retenue : Host ${pattern} → ${agent}`,
   agentSshTestConfigFallback: "Aucun IdentityAgent ne s'applique : l'agent de SSH_AUTH_SOCK est utilisé.",
 
-  agentSshHelpSystem: "L'agent que la variable SSH_AUTH_SOCK désigne, pour tous les serveurs.",
+  agentSshHelpSystem: "L'agent désigné par la variable SSH_AUTH_SOCK, pour tous les serveurs.",
   agentSshHelpStrongbox: "Activez l'agent SSH dans les réglages de Strongbox.",
   agentSshHelp1password: "Activez l'agent SSH dans les réglages de 1Password, rubrique Développeur.",
   agentSshHelpSecretive: 'Ouvrez Secretive une fois et laissez-le installer son agent.',

@@ -28,7 +28,7 @@ export const connectionForm = {
   testVNCMethod: (method: string) =>
     `Méthode d'authentification : ${method}. Le mot de passe n'a pas été essayé.`,
   testVNCMethodUndecided: (methods: string) =>
-    `Méthode d'authentification : ${methods}, à préciser lors de la connexion. Le mot de passe n'a pas été essayé.`,
+    `Méthode d'authentification : ${methods}, précisée seulement à la connexion. Le mot de passe n'a pas été essayé.`,
   testVNCBridged: (method: string) =>
     `Tolvix s'authentifiera lui-même auprès du serveur (${method}). Le mot de passe n'a pas été essayé.`,
   testTelnetSuccess: 'Test Telnet réussi',

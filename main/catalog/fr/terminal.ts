@@ -41,9 +41,9 @@ export const terminal = {
   terminalNothingToCopyDetail: "Sélectionnez d'abord du texte dans le terminal.",
   terminalCopyFailed: 'Échec de la copie',
   terminalRemoteOwnsMouse:
-    'Un programme distant (vim, tmux) contrôle la souris : le texte en surbrillance lui appartient. Maintenez Option en faisant glisser pour sélectionner dans le terminal.',
+    'Un programme distant (vim, tmux) contrôle la souris : le texte en surbrillance lui appartient. Maintenez la touche Option enfoncée et faites glisser pour sélectionner dans le terminal.',
   terminalRemoteOwnsMouseWin:
-    'Un programme distant (vim, tmux) contrôle la souris : le texte en surbrillance lui appartient. Maintenez Maj en faisant glisser pour sélectionner dans le terminal.',
+    'Un programme distant (vim, tmux) contrôle la souris : le texte en surbrillance lui appartient. Maintenez la touche Maj enfoncée et faites glisser pour sélectionner dans le terminal.',
   terminalSelectionModeTooltip: 'Reprendre la souris au programme distant, ou la lui rendre',
   terminalSelectionModeEnable: 'Reprendre la souris',
   terminalSelectionModeDisable: 'Rendre la souris au programme distant',
