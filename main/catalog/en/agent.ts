@@ -65,7 +65,7 @@ export const agent: AgentTexts = {
   agentSshConfigAccessStale: 'Access to ~/.ssh/config must be renewed.',
   agentSshConfigRenew: 'Renew access',
   agentSshConfigRevoke: 'Remove access',
-  agentSshConfigHelp: 'Choose your .ssh folder: Tolvix reads there which agent each server uses.',
+  agentSshConfigHelp: 'Choose your .ssh folder, so that Tolvix can see which agent each server uses.',
   agentSshTestConfigFile: (path) => `File read: ${path}`,
   agentSshTestConfigEntry: (pattern, socket) => `Host ${pattern}: IdentityAgent ${socket}`,
   agentSshTestConfigNone: 'No IdentityAgent in ~/.ssh/config.',
@@ -105,7 +105,7 @@ export const agent: AgentTexts = {
   agentKeyNone: (agent) => `The SSH agent offers no key: ${agent}. Unlock it, then read again.`,
   agentSshProfileDefault: (agent) => (agent ? `Default (Settings: ${agent})` : 'Default (Settings)'),
   agentSshConfigDialogMessage:
-    'Choose the .ssh folder in your home folder: Tolvix reads there which agent each server uses.',
+    'Choose the .ssh folder in your home folder, so that Tolvix can see which agent each server uses.',
   agentSshConfigOutsideFolderHint:
     'If this file is a link to another folder, choose a folder that contains the original instead.',
 

@@ -83,7 +83,7 @@ export const ssh: SshTexts = {
 
   sshConfigSelectFolderDialogTitle: 'Select your .ssh folder',
   sshConfigSelectFolderDialogMessage:
-    'Choose the .ssh folder in your home folder: Tolvix reads the config file there, the files it includes and your keys.',
+    'Choose the .ssh folder in your home folder: Tolvix will read the config file, the files it includes and your keys.',
   sshConfigIncludesUnreadable: (files) =>
     `Included files that could not be read, so their hosts were not imported: ${files}.`,
   sshConfigKeysUnreachable: (files) =>
