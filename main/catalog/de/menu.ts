@@ -40,5 +40,5 @@ export const menu: MenuTexts = {
   menuPrivacyPolicy: 'Datenschutzerklärung',
 
   dockMenuRecentConnections: 'Letzte Verbindungen',
-  dockMenuNoRecents: 'Keine letzten Verbindungen',
+  dockMenuNoRecents: 'Noch keine Verbindungen',
 };

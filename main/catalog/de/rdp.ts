@@ -51,7 +51,7 @@ export const rdp: RdpTexts = {
   rdpWinKeyMac: 'Windows-Taste (auf dem Mac: Cmd+Alt = Win)',
   rdpWinRButton: 'Win+R',
   rdpWinLButton: 'Win+L',
-  rdpWinL: 'Entfernten Computer sperren',
+  rdpWinL: 'Remotecomputer sperren',
   rdpWinTabButton: 'Win+Tab',
   rdpWinTab: 'Taskansicht',
   rdpWinDButton: 'Win+D',

@@ -74,7 +74,7 @@ export const shortcuts: ShortcutsTexts = {
     'Klicken Sie auf eine Taste, um sie zu ändern, und drücken Sie die neue Kombination. Esc bricht ab.',
   shortcutsEditElsewhere: 'Tastenkürzel ändern Sie unter Einstellungen > Tastenkürzel.',
   shortcutsChange: 'Dieses Tastenkürzel ändern',
-  shortcutsPressKeys: 'Drücken…',
+  shortcutsPressKeys: 'Taste drücken…',
   shortcutsReset: 'Alles zurücksetzen',
   shortcutsResetOne: 'Zurück zum Standardkürzel',
   shortcutsFixedByMenu: (onMac) => (onMac ? 'vom macOS-Menü vorgegeben' : 'vom Menü vorgegeben'),

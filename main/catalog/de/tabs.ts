@@ -21,7 +21,7 @@ export const tabs: TabsTexts = {
   tabGroupTablist: (group) => (group ? `Gruppe: ${group}` : 'Gruppe'),
   tabGroupTabCount: (tabs) => (tabs === 1 ? '1 Tab' : `${tabs} Tabs`),
   tabGroupHealthDown: 'mindestens eine Sitzung getrennt oder fehlgeschlagen',
-  tabGroupHealthPending: 'mindestens eine Sitzung ausstehend',
+  tabGroupHealthPending: 'mindestens eine Sitzung noch nicht verbunden',
   tabGroupHealthOk: 'alle Sitzungen verbunden',
   tabGroupHiddenTabs: (tabs) => `Ausgeblendete Tabs: ${tabs}`,
   tabGroupFolderHint: (folder) => `Diese Gruppe enthält die Tabs des Ordners „${folder}“.`,

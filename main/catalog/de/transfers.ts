@@ -27,7 +27,7 @@ export const transfers: TransfersTexts = {
       ? `${files} Dateien haben einen Namen, der am Ziel oder in dieser Auswahl schon vergeben ist.`
       : `${files} Datei hat einen Namen, der am Ziel oder in dieser Auswahl schon vergeben ist.`,
   sftpUploadReplace: 'Vorhandene Dateien ersetzen',
-  sftpUploadDuplicate: 'Beide behalten (mit -copy umbenennen)',
+  sftpUploadDuplicate: 'Beide behalten (mit -copy im Namen)',
   sftpUploadSkipExisting: 'Vorhandene Dateien überspringen',
   sftpUploadSkipped: 'Vorhandene Dateien übersprungen',
   sftpUploadRemoveFromBatch: 'Diese Datei nicht hochladen',
@@ -56,7 +56,7 @@ export const transfers: TransfersTexts = {
   transferQueueHeader: (active) => `Übertragungen (${active} aktiv)`,
   transferClearCompleted: 'Liste leeren',
   transferCancel: 'Übertragung abbrechen',
-  transferQueued: 'Wartet',
+  transferQueued: 'In der Warteschlange',
   transferComplete: 'Abgeschlossen',
   transferFailed: 'Fehlgeschlagen',
   transferRemaining: 'verbleibend',

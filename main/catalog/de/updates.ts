@@ -23,7 +23,7 @@ export const updates: UpdatesTexts = {
 
   majPreteTitre: 'Update bereit',
   majPreteCorps: (version) =>
-    `Tolvix ${version} wurde heruntergeladen. Starten Sie neu, um es zu installieren; offene Sitzungen werden geschlossen.`,
+    `${version ? `Tolvix ${version}` : 'Tolvix'} wurde heruntergeladen. Starten Sie die Anwendung neu, um es zu installieren; offene Sitzungen werden geschlossen.`,
   majRedemarrer: 'Neu starten',
   majPlusTard: 'Später',
   majAucunePrete: 'Es ist kein Update zur Installation bereit.',

@@ -23,7 +23,7 @@ export const vnc: VncTexts = {
     'Dieser Server verlangt ein Passwort. Ergänzen Sie es im Profil und verbinden Sie sich erneut.',
 
   vncSecurityDowngraded:
-    'Verbindung angehalten: Dieser Server hat sich bisher mit einem Schlüssel ausgewiesen und tut es nicht mehr.',
+    'Verbindung abgebrochen: Dieser Server hat sich bisher mit einem Schlüssel ausgewiesen und tut es nicht mehr.',
   vncServerRejected: 'Verbindung abgelehnt: Die Identität des VNC-Servers wurde nicht bestätigt',
   vncServerKeyMissing: 'Der VNC-Server hat keinen brauchbaren Identitätsschlüssel vorgelegt',
   vncServerKeyNotStored: 'Fingerabdruck des Servers nicht gespeichert',

@@ -6,8 +6,8 @@ import { app } from './app.ts';
 import { assistant } from './assistant.ts';
 import { backup } from './backup.ts';
 import { bulk } from './bulk.ts';
-import { connectionDialog } from './connection-dialog.ts';
 import { connectionForm } from './connection-form.ts';
+import { connectionOptions } from './connection-options.ts';
 import { credentialPrompts } from './credential-prompts.ts';
 import { dialogs } from './dialogs.ts';
 import { editor } from './editor.ts';
@@ -89,7 +89,7 @@ export const en: Dictionary = {
   ...bulk,
   ...support,
   ...settings,
-  ...connectionDialog,
+  ...connectionOptions,
   ...ssh,
   ...assistant,
   ...importExport,

@@ -23,7 +23,7 @@ export const updates: UpdatesTexts = {
 
   majPreteTitre: 'Update ready',
   majPreteCorps: (version) =>
-    `Tolvix ${version} has been downloaded. Restart to install it; open sessions will be closed.`,
+    `${version ? `Tolvix ${version}` : 'Tolvix'} has been downloaded. Restart to install it; open sessions will be closed.`,
   majRedemarrer: 'Restart',
   majPlusTard: 'Later',
   majAucunePrete: 'No update is ready to install.',

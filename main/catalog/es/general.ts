@@ -33,7 +33,7 @@ export const general: GeneralTexts = {
 
   error: 'Error',
   errorPrefix: (error) => `Error: ${error}`,
-  failurePrefix: (error) => `No se ha podido completar: ${error}`,
+  failurePrefix: (error) => `Fallo: ${error}`,
   unexpectedError: 'Error inesperado',
 
   toastSuccessLabel: 'Correcto',

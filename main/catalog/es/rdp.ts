@@ -11,7 +11,7 @@ export const rdp: RdpTexts = {
   rdpDisconnected: 'Desconectado del servidor RDP',
   rdpConnectionInterrupted: 'Se ha interrumpido la conexión con el escritorio remoto.',
   rdpVideoStreamLost: 'Se ha perdido la conexión con la transmisión de vídeo',
-  rdpConnectionFailedToProfile: (profile) => `No se ha podido conectar a ${profile} por RDP`,
+  rdpConnectionFailedToProfile: (profile) => `No se ha podido conectar con ${profile} por RDP`,
   rdpSessionEndedTitle: 'Sesión RDP terminada',
   rdpSessionEndedMsg: 'La sesión RDP se ha cerrado.',
   rdpSessionReopen: 'Volver a abrir la sesión',
@@ -35,7 +35,7 @@ export const rdp: RdpTexts = {
 
   rdpLegacyTitle: 'Este servidor rechaza los protocolos modernos',
   rdpLegacyBody: (host) =>
-    `${host} no ha aceptado ni NLA ni TLS. Puede que solo hable la capa de seguridad de RDP anterior a TLS.`,
+    `${host} no ha aceptado ni NLA ni TLS. Puede que solo admita la capa de seguridad de RDP anterior a TLS.`,
   rdpLegacyDetail:
     'Esta capa no demuestra la identidad del servidor y su cifrado es débil: alguien situado en la red podría leer la sesión, incluida la contraseña.',
   rdpLegacyAdvice:
@@ -105,8 +105,8 @@ export const rdp: RdpTexts = {
   rdpAssistantDriving: 'El asistente está controlando esta sesión',
   rdpAssistantStop: 'Detener',
   rdpAssistantStopped: 'Control del asistente detenido',
-  rdpAssistantResume: 'Permitir de nuevo',
-  rdpAssistantResumeError: 'No se ha podido volver a permitir el asistente',
+  rdpAssistantResume: 'Autorizar de nuevo',
+  rdpAssistantResumeError: 'No se ha podido volver a autorizar al asistente',
 
   rdpPortDefault: 'Puerto predeterminado',
   rdpDefaultPortDesc: 'Se propone al crear un perfil RDP',

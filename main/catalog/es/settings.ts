@@ -17,7 +17,7 @@ export const settings: SettingsTexts = {
   settingsSecurity: 'Seguridad',
   settingsSync: 'Sincronización con iCloud',
   settingsUpdateError: 'Error al guardar los ajustes',
-  resetConfirmWarning: '⚠ ¿Seguro que quieres restablecer?',
+  resetConfirmWarning: '⚠ ¿Restablecer todo?',
 
   theme: 'Tema',
   themeDesc: 'Apariencia de la aplicación',

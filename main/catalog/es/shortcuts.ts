@@ -80,8 +80,8 @@ export const shortcuts: ShortcutsTexts = {
   shortcutsConflict: (action) => `Esa combinación ya la usa «${action}».`,
   shortcutsNeedsAppModifier: (onMac, needsShift = false) => {
     const start = `Esta acción necesita ${requiredKeys(onMac, needsShift)}`;
-    if (onMac) return `${start}: en macOS, Ctrl queda para el terminal.`;
-    return needsShift ? `${start}: Ctrl solo queda para el terminal.` : `${start}.`;
+    if (onMac) return `${start}: en macOS, Ctrl es para el terminal.`;
+    return needsShift ? `${start}: Ctrl por sí solo es para el terminal.` : `${start}.`;
   },
   shortcutsKeyIgnored: (onMac, needsShift = false) =>
     `Esta combinación no hace nada: la acción necesita ${requiredKeys(onMac, needsShift)}. Elige otra.`,

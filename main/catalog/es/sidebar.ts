@@ -3,7 +3,7 @@ import type { SidebarTexts } from '../fr/sidebar.ts';
 export const sidebar: SidebarTexts = {
   ariaSidebarNav: 'Barra lateral',
   ariaConnectionsTree: 'Árbol de conexiones',
-  ariaFolderExpanded: 'carpeta abierta',
+  ariaFolderExpanded: 'carpeta expandida',
   ariaFolderCollapsed: 'carpeta contraída',
   ariaProfileConnected: 'conectado',
   ariaProfileConnecting: 'conectando',

@@ -25,7 +25,7 @@ export const transfers: TransfersTexts = {
       ? `${files} archivos tienen un nombre ya ocupado, en el destino o en esta selección.`
       : `${files} archivo tiene un nombre ya ocupado, en el destino o en esta selección.`,
   sftpUploadReplace: 'Reemplazar los archivos existentes',
-  sftpUploadDuplicate: 'Conservar ambos (renombrar con -copy)',
+  sftpUploadDuplicate: 'Conservar ambos (con -copy en el nombre)',
   sftpUploadSkipExisting: 'Omitir los archivos existentes',
   sftpUploadSkipped: 'Archivos existentes omitidos',
   sftpUploadRemoveFromBatch: 'No subir este archivo',

@@ -23,7 +23,7 @@ export const updates: UpdatesTexts = {
 
   majPreteTitre: 'Actualización lista',
   majPreteCorps: (version) =>
-    `Tolvix ${version} se ha descargado. Reinicia para instalarlo; las sesiones abiertas se cerrarán.`,
+    `${version ? `Tolvix ${version}` : 'Tolvix'} se ha descargado. Reinicia la aplicación para instalarlo; las sesiones abiertas se cerrarán.`,
   majRedemarrer: 'Reiniciar',
   majPlusTard: 'Más tarde',
   majAucunePrete: 'No hay ninguna actualización lista para instalar.',

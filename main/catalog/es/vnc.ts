@@ -20,7 +20,7 @@ export const vnc: VncTexts = {
     'Este servidor pide un nombre de usuario además de la contraseña. Añádelo al perfil y vuelve a conectarte.',
   vncPasswordRequiredByServer: 'Este servidor pide una contraseña. Añádela al perfil y vuelve a conectarte.',
 
-  vncSecurityDowngraded: 'Conexión detenida: este servidor se autenticaba con una clave y ya no lo hace.',
+  vncSecurityDowngraded: 'Conexión interrumpida: este servidor se autenticaba con una clave y ya no lo hace.',
   vncServerRejected: 'Conexión rechazada: no se ha aprobado la identidad del servidor VNC',
   vncServerKeyMissing: 'El servidor VNC no ha presentado una clave de identidad utilizable',
   vncServerKeyNotStored: 'Huella del servidor no guardada',

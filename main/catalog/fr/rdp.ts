@@ -25,7 +25,7 @@ export const rdp = {
   rdpCertOldFingerprint: 'Empreinte connue',
   rdpCertNewFingerprint: 'Empreinte présentée',
   rdpCertSameIdentity:
-    "Les noms du certificat n'ont pas changé. C'est le cas après un renouvellement, mais des noms peuvent aussi être copiés.",
+    "Les noms du certificat n'ont pas changé. C'est normal après un renouvellement, mais des noms peuvent aussi être copiés.",
   rdpCertDifferentIdentity:
     "Rien ne relie ce certificat à celui de la dernière connexion : il peut s'agir d'un autre serveur.",
   rdpCertChangedAdvice:
@@ -102,7 +102,7 @@ export const rdp = {
 
   rdpAssistantDriving: "L'assistant contrôle cette session",
   rdpAssistantStop: 'Arrêter',
-  rdpAssistantStopped: "Contrôle de l'assistant arrêté",
+  rdpAssistantStopped: "Contrôle par l'assistant arrêté",
   rdpAssistantResume: 'Autoriser à nouveau',
   rdpAssistantResumeError: "L'assistant n'a pas pu être autorisé à nouveau",
 

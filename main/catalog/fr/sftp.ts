@@ -20,7 +20,7 @@ export const sftp = {
   sftpColumnPermissions: 'Permissions',
   sftpColumnModified: 'Modifié le',
   sftpColumnsReset: 'Réinitialiser les colonnes',
-  sftpColumnResizeHint: 'Glissez pour redimensionner, double-cliquez pour réinitialiser',
+  sftpColumnResizeHint: 'Faites glisser pour redimensionner, double-cliquez pour réinitialiser',
   sftpSortByName: 'Trier par nom',
   sftpSortBySize: 'Trier par taille',
   sftpSortByDate: 'Trier par date',

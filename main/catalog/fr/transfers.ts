@@ -25,7 +25,7 @@ export const transfers = {
       ? `${files} fichiers portent un nom déjà pris, à destination ou dans cette sélection.`
       : `${files} fichier porte un nom déjà pris, à destination ou dans cette sélection.`,
   sftpUploadReplace: 'Remplacer les fichiers existants',
-  sftpUploadDuplicate: 'Garder les deux (renommer en -copy)',
+  sftpUploadDuplicate: 'Garder les deux (renommer avec -copy)',
   sftpUploadSkipExisting: 'Ignorer les fichiers existants',
   sftpUploadSkipped: 'Fichiers existants ignorés',
   sftpUploadRemoveFromBatch: 'Ne pas envoyer ce fichier',

@@ -21,7 +21,7 @@ export const updates = {
 
   majPreteTitre: 'Mise à jour prête',
   majPreteCorps: (version: string) =>
-    `Tolvix ${version} est téléchargé. Redémarrez pour l'installer ; les sessions ouvertes seront fermées.`,
+    `${version ? `Tolvix ${version}` : 'Tolvix'} est téléchargé. Redémarrez pour l'installer ; les sessions ouvertes seront fermées.`,
   majRedemarrer: 'Redémarrer',
   majPlusTard: 'Plus tard',
   majAucunePrete: "Aucune mise à jour n'est prête à être installée.",

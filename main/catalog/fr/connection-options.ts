@@ -1,4 +1,4 @@
-export const connectionDialog = {
+export const connectionOptions = {
   newConnection: 'Nouvelle connexion',
   newConnectionShort: 'Nouvelle connexion…',
   editConnection: 'Modifier la connexion',
@@ -38,4 +38,4 @@ export const connectionDialog = {
   remoteHostPlaceholder: 'hôte distant',
   remotePortPlaceholder: 'port distant',
 };
-export type ConnectionDialogTexts = typeof connectionDialog;
+export type ConnectionOptionsTexts = typeof connectionOptions;

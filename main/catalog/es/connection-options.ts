@@ -1,6 +1,6 @@
-import type { ConnectionDialogTexts } from '../fr/connection-dialog.ts';
+import type { ConnectionOptionsTexts } from '../fr/connection-options.ts';
 
-export const connectionDialog: ConnectionDialogTexts = {
+export const connectionOptions: ConnectionOptionsTexts = {
   newConnection: 'Nueva conexión',
   newConnectionShort: 'Nueva conexión…',
   editConnection: 'Editar la conexión',
