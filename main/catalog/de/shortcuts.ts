@@ -24,7 +24,7 @@ const macKeyNames = new Map([
   ['Ctrl', 'Control'],
 ]);
 
-const requiredKeys = (onMac: boolean, needsShift: boolean) => {
+const requiredKeys = (onMac: boolean, needsShift?: boolean) => {
   if (onMac) return 'Cmd, ohne Ctrl';
   return needsShift ? 'Ctrl und Shift' : 'die Ctrl-Taste';
 };
@@ -79,12 +79,12 @@ export const shortcuts: ShortcutsTexts = {
   shortcutsResetOne: 'Zurück zum Standardkürzel',
   shortcutsFixedByMenu: (onMac) => (onMac ? 'vom macOS-Menü vorgegeben' : 'vom Menü vorgegeben'),
   shortcutsConflict: (action) => `Diese Kombination ist schon durch „${action}“ belegt.`,
-  shortcutsNeedsAppModifier: (onMac, needsShift = false) => {
+  shortcutsNeedsAppModifier: (onMac, needsShift) => {
     const start = `Diese Aktion braucht ${requiredKeys(onMac, needsShift)}`;
     if (onMac) return `${start}: Unter macOS bleibt Ctrl dem Terminal vorbehalten.`;
     return needsShift ? `${start}: Ctrl allein bleibt dem Terminal vorbehalten.` : `${start}.`;
   },
-  shortcutsKeyIgnored: (onMac, needsShift = false) =>
+  shortcutsKeyIgnored: (onMac, needsShift) =>
     `Diese Kombination bewirkt nichts: Die Aktion braucht ${requiredKeys(onMac, needsShift)}. Wählen Sie eine andere.`,
 
   nomTouche: (key, onMac) => (onMac ? macKeyNames.get(key) : undefined) ?? keyNames.get(key) ?? key,

@@ -25,7 +25,7 @@ const macKeyNames = new Map([
   ['Enter', 'Return'],
 ]);
 
-const requiredKeys = (onMac: boolean, needsShift: boolean) => {
+const requiredKeys = (onMac: boolean, needsShift?: boolean) => {
   if (onMac) return 'Cmd, without Ctrl';
   return needsShift ? 'Ctrl and Shift' : 'the Ctrl key';
 };
@@ -79,12 +79,12 @@ export const shortcuts: ShortcutsTexts = {
   shortcutsResetOne: 'Back to the default shortcut',
   shortcutsFixedByMenu: (onMac) => (onMac ? 'set by the macOS menu' : 'set by the menu'),
   shortcutsConflict: (action) => `That combination is already taken by "${action}".`,
-  shortcutsNeedsAppModifier: (onMac, needsShift = false) => {
+  shortcutsNeedsAppModifier: (onMac, needsShift) => {
     const start = `This action needs ${requiredKeys(onMac, needsShift)}`;
     if (onMac) return `${start}: on macOS, Ctrl stays with the terminal.`;
     return needsShift ? `${start}: Ctrl alone stays with the terminal.` : `${start}.`;
   },
-  shortcutsKeyIgnored: (onMac, needsShift = false) =>
+  shortcutsKeyIgnored: (onMac, needsShift) =>
     `This combination does nothing: the action needs ${requiredKeys(onMac, needsShift)}. Choose another one.`,
 
   nomTouche: (key, onMac) => (onMac ? macKeyNames.get(key) : undefined) ?? keyNames.get(key) ?? key,

@@ -24,7 +24,7 @@ const macKeyNames = new Map([
   ['Ctrl', 'Control'],
 ]);
 
-const requiredKeys = (onMac: boolean, needsShift: boolean) => {
+const requiredKeys = (onMac: boolean, needsShift?: boolean) => {
   if (onMac) return 'Cmd, sin Ctrl';
   return needsShift ? 'Ctrl y Shift' : 'la tecla Ctrl';
 };
@@ -78,12 +78,12 @@ export const shortcuts: ShortcutsTexts = {
   shortcutsResetOne: 'Volver al atajo predeterminado',
   shortcutsFixedByMenu: (onMac) => (onMac ? 'fijado por el menú de macOS' : 'fijado por el menú'),
   shortcutsConflict: (action) => `Esa combinación ya la usa «${action}».`,
-  shortcutsNeedsAppModifier: (onMac, needsShift = false) => {
+  shortcutsNeedsAppModifier: (onMac, needsShift) => {
     const start = `Esta acción necesita ${requiredKeys(onMac, needsShift)}`;
     if (onMac) return `${start}: en macOS, Ctrl es para el terminal.`;
     return needsShift ? `${start}: Ctrl por sí solo es para el terminal.` : `${start}.`;
   },
-  shortcutsKeyIgnored: (onMac, needsShift = false) =>
+  shortcutsKeyIgnored: (onMac, needsShift) =>
     `Esta combinación no hace nada: la acción necesita ${requiredKeys(onMac, needsShift)}. Elige otra.`,
 
   nomTouche: (key, onMac) => (onMac ? macKeyNames.get(key) : undefined) ?? keyNames.get(key) ?? key,

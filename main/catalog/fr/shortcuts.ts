@@ -23,7 +23,7 @@ const macKeyNames = new Map([
 ]);
 
 // The modifiers keep the names that the list of shortcuts shows.
-const requiredKeys = (onMac: boolean, needsShift: boolean) => {
+const requiredKeys = (onMac: boolean, needsShift?: boolean) => {
   if (onMac) return 'Cmd, sans Ctrl';
   return needsShift ? 'Ctrl et Shift' : 'la touche Ctrl';
 };
@@ -78,12 +78,12 @@ export const shortcuts = {
   shortcutsResetOne: 'Revenir au raccourci par défaut',
   shortcutsFixedByMenu: (onMac: boolean): string => (onMac ? 'fixé par le menu macOS' : 'fixé par le menu'),
   shortcutsConflict: (action: string) => `Cette combinaison est déjà prise par « ${action} ».`,
-  shortcutsNeedsAppModifier: (onMac: boolean, needsShift = false) => {
+  shortcutsNeedsAppModifier: (onMac: boolean, needsShift?: boolean) => {
     const start = `Cette action demande ${requiredKeys(onMac, needsShift)}`;
     if (onMac) return `${start} : sur macOS, Ctrl reste au terminal.`;
     return needsShift ? `${start} : Ctrl seul reste au terminal.` : `${start}.`;
   },
-  shortcutsKeyIgnored: (onMac: boolean, needsShift = false) =>
+  shortcutsKeyIgnored: (onMac: boolean, needsShift?: boolean) =>
     `Cette combinaison ne fait rien : l'action demande ${requiredKeys(onMac, needsShift)}. Choisissez-en une autre.`,
 
   /** How screen readers name one key of a shortcut. */
