@@ -1,9 +1,9 @@
-import { realpathSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import { isAbsolute, join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { ThirdPartyAgentId } from '../../../model/agent-choices.ts';
 import type { CompanionStatus } from '../../../model/ssh-agent.ts';
+import { resolveLinks } from '../file-stats.ts';
 import type { Machine } from '../machine.ts';
 import { type CompanionFailureCause, ErreurAgent } from './agent-errors.ts';
 import { agentLinkTarget, isSocket } from './link-chain.ts';
@@ -217,14 +217,6 @@ function exchangeLine(
     );
     socket.on('end', () => failUnanswered('absent')).on('close', () => failUnanswered('absent'));
   });
-}
-
-function resolveLinks(path: string): string {
-  try {
-    return realpathSync(path);
-  } catch {
-    return path;
-  }
 }
 
 function liesInside(path: string, folder: string): boolean {

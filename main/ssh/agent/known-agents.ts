@@ -1,4 +1,4 @@
-import { existsSync, lstatSync, statSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import type { ThirdPartyAgentId } from '../../../model/agent-choices.ts';
 import {
   type AgentPath,
@@ -6,6 +6,7 @@ import {
   type ThirdPartyAgent,
   thirdPartyAgents,
 } from '../../../model/third-party-agents.ts';
+import { linkStatsOf, statsOf } from '../file-stats.ts';
 import type { Machine } from '../machine.ts';
 import { agentLinkChain, isSocket } from './link-chain.ts';
 
@@ -39,7 +40,7 @@ export function preferredAgentSocket(id: ThirdPartyAgentId, machine: Machine): s
   const sockets = socketsOf(getThirdPartyAgent(id), machine);
   const [newest] = sockets
     .filter(isSocket)
-    .map((path) => ({ path, modified: lstatSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0 }))
+    .map((path) => ({ path, modified: linkStatsOf(path)?.mtimeMs ?? 0 }))
     .sort((a, b) => b.modified - a.modified);
   return newest?.path ?? (sockets[0] as string);
 }
@@ -86,19 +87,10 @@ function resolvePaths(paths: AgentPath[], { home }: Machine): string[] {
 }
 
 function fileIdentity(path: string): string | undefined {
-  const stats = statOf(path);
+  const stats = statsOf(path);
   return stats && `${stats.dev}:${stats.ino}`;
 }
 
-/** Nothing also for a path that may not be looked at. */
-function statOf(path: string) {
-  try {
-    return statSync(path);
-  } catch {
-    return undefined;
-  }
-}
-
 function isLink(path: string): boolean {
-  return lstatSync(path, { throwIfNoEntry: false })?.isSymbolicLink() ?? false;
+  return linkStatsOf(path)?.isSymbolicLink() ?? false;
 }

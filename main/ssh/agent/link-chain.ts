@@ -1,5 +1,6 @@
-import { lstatSync, readlinkSync } from 'node:fs';
+import { readlinkSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
+import { linkStatsOf } from '../file-stats.ts';
 
 const maxHops = 8;
 
@@ -21,7 +22,7 @@ export function agentLinkTarget(path: string): string | undefined {
 }
 
 export function isSocket(path: string): boolean {
-  return lstatSync(path, { throwIfNoEntry: false })?.isSocket() ?? false;
+  return linkStatsOf(path)?.isSocket() ?? false;
 }
 
 function readLink(path: string): string | undefined {

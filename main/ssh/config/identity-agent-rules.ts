@@ -24,12 +24,12 @@ export function findIdentityAgentRule(
   rules: readonly IdentityAgentRule[],
 ): IdentityAgentMatch | undefined {
   const rule = rules.find((candidate) => blockMatches(candidate, host));
-  return rule && { valeur: rule.valeur, motif: describePatterns(rule) };
+  return rule && summariseRule(rule);
 }
 
-/** The patterns as they stand in the file. */
-export function describePatterns({ motifs, exclus }: HostCondition): string {
-  return [...motifs, ...exclus.map((motif) => `!${motif}`)].join(' ');
+/** With the patterns as they stand in the file. */
+export function summariseRule({ motifs, exclus, valeur }: IdentityAgentRule): IdentityAgentMatch {
+  return { motif: [...motifs, ...exclus.map((motif) => `!${motif}`)].join(' '), valeur };
 }
 
 export function appliesToEveryHost({ motifs, exclus, englobants }: IdentityAgentRule): boolean {
