@@ -45,9 +45,9 @@ export interface TestAgent {
   stop(): Promise<void>;
 }
 
-export async function startTestAgent(): Promise<TestAgent> {
+export async function startTestAgent(path?: string): Promise<TestAgent> {
   const folder = await mkdtemp(join(tmpdir(), 'agent-'));
-  const socket = join(folder, 's');
+  const socket = path ?? join(folder, 's');
   const agent = spawn('ssh-agent', ['-D', '-a', socket], { stdio: 'ignore' });
   await untilTrue(() => existsSync(socket), 'ssh-agent does not start');
   const env = { ...process.env, SSH_AUTH_SOCK: socket };
