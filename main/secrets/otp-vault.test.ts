@@ -102,7 +102,7 @@ describe('the file', () => {
     const token = data.otpVault.add({ issuer: 'a', secret }) as OtpToken;
     const before = readFileSync(path, 'utf8');
     blockWrites(folder, 'otp-vault.json');
-    expect((await data.ask('otp.add', { issuer: 'b', secret })).success).toBe(false);
+    expect((await data.ask('otp.add', { issuer: 'b', secret })).error).toBe(t.errWriteFailed);
     expect((await data.ask('otp.delete', token.id)).success).toBe(false);
     const request = { oldPassword: 'vault password', newPassword: 'new password' };
     expect((await data.ask('otp.changePassword', request)).success).toBe(false);

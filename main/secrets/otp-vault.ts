@@ -14,7 +14,8 @@ import type {
 } from '../../model/otp.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { notifyDataChanged } from '../core/change-notification.ts';
-import { logInfo, logWarn } from '../core/log.ts';
+import { errorMessage } from '../core/error-message.ts';
+import { logError, logInfo, logWarn } from '../core/log.ts';
 import { readIfPresent } from '../stores/json-file.ts';
 import { patchRecord, withoutValuelessFields } from '../stores/record-fields.ts';
 import { writeFileWhole } from '../stores/write-file-whole.ts';
@@ -276,7 +277,12 @@ export class OtpVault {
   }
 
   #write({ tokens, key, salt }: OpenedOtpVault): void {
-    writeFileWhole(this.#path, sealOtpVault(tokens, key, salt));
+    try {
+      writeFileWhole(this.#path, sealOtpVault(tokens, key, salt));
+    } catch (error) {
+      logError('OTP : ecriture impossible', { error: errorMessage(error) });
+      throw new Error(getTranslations().errWriteFailed);
+    }
     notifyDataChanged('otp');
   }
 
