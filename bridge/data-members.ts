@@ -79,7 +79,7 @@ export const keys = {
   import: request<[KeyImportRequest], ManagedKey>(),
   importFromFile: request<[KeyFileImportRequest], ManagedKey>(),
   getProfileKeys: request<[], ProfileKeySummary[]>(),
-  delete: request<[id: string]>(),
+  delete: request<[id: string], { clearedProfiles: number }>(),
 };
 
 export const history = {
