@@ -1,5 +1,9 @@
+import { once } from 'node:events';
+import { createRequire } from 'node:module';
+import { Worker } from 'node:worker_threads';
 import { type ParsedKey, utils } from 'ssh2';
 import type { ManagedKeyType } from '../../model/managed-key.ts';
+import { decryptOpenSshKey } from '../ssh/keys/openssh-key-decryption.ts';
 
 export interface KeyPair {
   privateKey: string;
@@ -12,27 +16,35 @@ const keySizes: Record<ManagedKeyType, { bits?: number }> = {
   ecdsa: { bits: 256 },
 };
 
-/** A new pair in OpenSSH's format; with a pass phrase the private key is encrypted. */
-export function generateKeyPair(
+// A text, not a file: it needs no entry of its own in the build.
+const worker = `
+  const { parentPort, workerData } = require('node:worker_threads');
+  const { utils } = require(workerData.library);
+  const pair = utils.generateKeyPairSync(workerData.type, workerData.options);
+  parentPort.postMessage({ privateKey: pair.private, publicKey: pair.public });
+`;
+
+/**
+ * A new pair in OpenSSH's format; with a pass phrase the private key is encrypted. That takes a while by
+ * design, so it runs on a thread of its own.
+ */
+export async function generateKeyPair(
   type: ManagedKeyType,
   comment: string,
   passphrase?: string,
 ): Promise<KeyPair> {
-  const options = {
-    comment,
-    ...keySizes[type],
-    ...(passphrase && { passphrase, cipher: 'aes256-ctr' }),
-  };
-  return new Promise((resolve, reject) => {
-    utils.generateKeyPair(type, options, (error, pair) =>
-      error ? reject(error) : resolve({ privateKey: pair.private, publicKey: pair.public }),
-    );
-  });
+  const encryption = passphrase && { passphrase, cipher: 'aes256-ctr' };
+  const options = { comment, ...keySizes[type], ...encryption };
+  const library = createRequire(import.meta.url).resolve('ssh2');
+  const thread = new Worker(worker, { eval: true, execArgv: [], workerData: { type, options, library } });
+  const [pair] = (await once(thread, 'message')) as [KeyPair];
+  return pair;
 }
 
 /** Throws with the reason when the text holds no private key or the pass phrase doesn't open it. */
-export function parsePrivateKey(text: string, passphrase?: string): ParsedKey {
-  const parsed = utils.parseKey(text, passphrase || undefined);
+export async function parsePrivateKey(text: string, passphrase?: string): Promise<ParsedKey> {
+  const opened = passphrase ? await decryptOpenSshKey(text, passphrase) : undefined;
+  const parsed = utils.parseKey(opened ?? text, passphrase || undefined);
   const key = Array.isArray(parsed) ? parsed[0] : parsed;
   if (key instanceof Error) throw key;
   if (!key?.isPrivateKey()) throw new Error('privateKey value does not contain a (valid) private key');
@@ -40,12 +52,16 @@ export function parsePrivateKey(text: string, passphrase?: string): ParsedKey {
 }
 
 /** Whether both halves belong together and open again: a key that fails only at the server is worthless. */
-export function keyPairMatches({ privateKey, publicKey }: KeyPair, passphrase?: string): boolean {
+export async function keyPairMatches(
+  { privateKey, publicKey }: KeyPair,
+  passphrase?: string,
+): Promise<boolean> {
   const [typeName, blob] = publicKey.trim().split(/\s+/);
   const publicHalf = utils.parseKey(`${typeName} ${blob}`);
   if (publicHalf instanceof Error) return false;
   try {
-    return publicHalf.getPublicSSH().equals(parsePrivateKey(privateKey, passphrase).getPublicSSH());
+    const privateHalf = await parsePrivateKey(privateKey, passphrase);
+    return publicHalf.getPublicSSH().equals(privateHalf.getPublicSSH());
   } catch {
     return false;
   }

@@ -36,10 +36,10 @@ export function registerManagedKeyHandlers(registration: RequestRegistration, ke
     }
   });
 
-  registration.registerHandler('keys.import', (input) => {
+  registration.registerHandler('keys.import', async (input) => {
     const { data } = KeyImportRequest.safeParse(input);
     if (!data) return failure(getTranslations().errInvalidParams);
-    const key = keys.import(data);
+    const key = await keys.import(data);
     return 'error' in key ? failure(key.error) : { success: true, data: key };
   });
 }

@@ -60,9 +60,9 @@ export class ManagedKeyStore {
     return key;
   }
 
-  import({ name, privateKey, passphrase }: KeyImportRequest): ManagedKey | { error: string } {
+  async import({ name, privateKey, passphrase }: KeyImportRequest): Promise<ManagedKey | { error: string }> {
     try {
-      const parsed = parsePrivateKey(privateKey, passphrase);
+      const parsed = await parsePrivateKey(privateKey, passphrase);
       const type = this.normalizeType(parsed.type);
       const publicKey = `${parsed.type} ${parsed.getPublicSSH().toString('base64')} ${keyComment(name)}`;
       const key = this.#add({ name, type, publicKey }, privateKey, passphrase);
@@ -112,7 +112,7 @@ export class ManagedKeyStore {
   async #generateUsablePair(type: ManagedKeyType, comment: string, passphrase?: string): Promise<KeyPair> {
     for (let attempt = 0; attempt < maxAttempts; attempt += 1) {
       const pair = await generateKeyPair(type, comment, passphrase);
-      if (keyPairMatches(pair, passphrase)) return pair;
+      if (await keyPairMatches(pair, passphrase)) return pair;
     }
     throw new Error(`Generation de cle ${type} : aucune paire utilisable apres ${maxAttempts} tentatives`);
   }

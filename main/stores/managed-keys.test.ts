@@ -41,16 +41,16 @@ it.each([
   ['ed25519', '', []],
   ['ecdsa', 'pass phrase', ['-b', '384']],
   ['rsa', 'pass phrase', ['-m', 'PEM']],
-])('imports %s keys that OpenSSH wrote', (type, passphrase, options) => {
+])('imports %s keys that OpenSSH wrote', async (type, passphrase, options) => {
   const path = join(folder, 'key');
   sshKeygen('-q', '-t', type, '-N', passphrase, '-C', 'theirs', '-f', path, ...options);
   const privateKey = readFileSync(path, 'utf8');
-  const key = data.managedKeys.import({ name: 'mine', privateKey, passphrase });
+  const key = await data.managedKeys.import({ name: 'mine', privateKey, passphrase });
   const [typeName, blob] = readFileSync(`${path}.pub`, 'utf8').split(' ');
   expect(key).toMatchObject({ type, publicKey: `${typeName} ${blob} mine@tolvix` });
 });
 
-it('stores nothing of a text that is no private key or that the pass phrase does not open', () => {
+it('stores nothing of a text that is no private key or that the pass phrase does not open', async () => {
   const path = join(folder, 'key');
   sshKeygen('-q', '-t', 'ed25519', '-N', 'right', '-f', path);
   const texts = [
@@ -59,7 +59,7 @@ it('stores nothing of a text that is no private key or that the pass phrase does
     'nothing that looks like a key',
   ];
   for (const privateKey of texts) {
-    expect(data.managedKeys.import({ name: 'k', privateKey, passphrase: 'wrong' })).toEqual({
+    expect(await data.managedKeys.import({ name: 'k', privateKey, passphrase: 'wrong' })).toEqual({
       error: expect.any(String),
     });
   }
