@@ -162,6 +162,14 @@ describe('when the file can’t be written', () => {
     expect(data.credentials.retrieve(profile.id)).toBe('hunter2');
   });
 
+  it('survives a crash in the middle of a write', () => {
+    add();
+    writeFileSync(`${path}.tmp`, '[{"na', { mode: 0o644 });
+    data = openUserData(folder);
+    add({ name: 'db' });
+    expect([names(), statSync(path).mode & 0o777]).toEqual([['web', 'db'], 0o600]);
+  });
+
   it.each(['[{"id":"1"', '{"profiles":[]}', '[null]'])(
     'never writes over a file that holds %s',
     (content) => {
