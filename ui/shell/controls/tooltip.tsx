@@ -1,0 +1,76 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import './tooltip.css';
+
+const delayMs = 500;
+const margin = 8;
+
+interface Shown {
+  text: string;
+  anchor: DOMRect;
+}
+
+/**
+ * Shows the `data-tooltip` of whatever element the pointer rests on or the keyboard focuses. Mounted once.
+ * A tooltip only repeats or adds to what the element's accessible name says.
+ */
+export function TooltipLayer() {
+  const [shown, setShown] = useState<Shown>();
+  const box = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let current: Element | null = null;
+
+    const hide = () => {
+      clearTimeout(timer);
+      setShown(undefined);
+    };
+    const pointAt = (element: Element | null) => {
+      if (element === current) return;
+      current = element;
+      hide();
+      if (!element) return;
+      timer = setTimeout(() => {
+        const text = element.getAttribute('data-tooltip');
+        if (text && element.isConnected) setShown({ text, anchor: element.getBoundingClientRect() });
+      }, delayMs);
+    };
+    const onPointerOver = ({ target }: PointerEvent) => {
+      if (target instanceof Element && !target.closest('.tooltip')) pointAt(target.closest('[data-tooltip]'));
+    };
+    const onFocusIn = ({ target }: FocusEvent) => {
+      if (target instanceof Element && target.matches(':focus-visible'))
+        pointAt(target.closest('[data-tooltip]'));
+    };
+
+    const listeners = new AbortController();
+    const options = { signal: listeners.signal, capture: true, passive: true };
+    window.addEventListener('pointerover', onPointerOver, options);
+    window.addEventListener('focusin', onFocusIn, options);
+    for (const event of ['pointerdown', 'keydown', 'wheel', 'blur', 'resize']) {
+      window.addEventListener(event, hide, options);
+    }
+    return () => {
+      listeners.abort();
+      clearTimeout(timer);
+    };
+  }, []);
+
+  useLayoutEffect(() => {
+    const element = box.current;
+    if (!element || !shown) return;
+    const { anchor } = shown;
+    const { offsetWidth: width, offsetHeight: height } = element;
+    const left = anchor.left + anchor.width / 2 - width / 2;
+    const fitsBelow = anchor.bottom + height <= window.innerHeight - margin;
+    element.style.left = `${Math.max(margin, Math.min(left, window.innerWidth - margin - width))}px`;
+    element.style.top = `${fitsBelow ? anchor.bottom : anchor.top - height}px`;
+  }, [shown]);
+
+  if (!shown) return null;
+  return (
+    <div ref={box} className="tooltip" aria-hidden>
+      <span>{shown.text}</span>
+    </div>
+  );
+}

@@ -1,0 +1,67 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import type { ComponentType, KeyboardEvent, MouseEvent } from 'react';
+import { IconButton } from '../controls/icon-button.tsx';
+import { currentCatalog } from '../locale/locale-store.ts';
+import { defaultSidebarWidth, sidebarWidthLimits, UiPrefsStore } from '../preferences/ui-prefs-store.ts';
+import { dragToResize } from './drag-to-resize.ts';
+import './sidebar-column.css';
+
+const keyboardStep = 16;
+
+/** The sidebar with the line that resizes and hides it; hidden, a narrow button in its place. */
+export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
+  const { t } = currentCatalog();
+  const isOpen = UiPrefsStore((state) => state.sidebarOpen);
+  const width = UiPrefsStore((state) => state.sidebarWidth);
+  const { toggleSidebar, setSidebarWidth } = UiPrefsStore.getState();
+
+  if (!isOpen) {
+    return (
+      <IconButton className="sidebar-expand" label={t.sidebarExpand} onClick={toggleSidebar}>
+        <ChevronRight />
+      </IconButton>
+    );
+  }
+
+  const startDrag = (event: MouseEvent) =>
+    dragToResize(event, 'horizontal', (distance) => setSidebarWidth(width + distance));
+  const onKeyDown = (event: KeyboardEvent) => {
+    const step = { ArrowLeft: -keyboardStep, ArrowRight: keyboardStep }[event.key];
+    if (!step) return;
+    event.preventDefault();
+    setSidebarWidth(width + step);
+  };
+
+  return (
+    <>
+      <div className="sidebar-column" style={{ width }}>
+        <Sidebar />
+      </div>
+      {/* biome-ignore lint/a11y/useSemanticElements: a rule can't be moved. */}
+      <div
+        className="sidebar-separator"
+        role="separator"
+        aria-orientation="vertical"
+        aria-label={t.sidebarResize}
+        aria-valuenow={width}
+        aria-valuemin={sidebarWidthLimits.minimum}
+        aria-valuemax={sidebarWidthLimits.maximum}
+        data-tooltip={t.sidebarResize}
+        tabIndex={0}
+        onMouseDown={startDrag}
+        onDoubleClick={() => setSidebarWidth(defaultSidebarWidth)}
+        onKeyDown={onKeyDown}
+      >
+        <IconButton
+          className="sidebar-collapse"
+          label={t.sidebarCollapse}
+          onMouseDown={(event) => event.stopPropagation()}
+          onDoubleClick={(event) => event.stopPropagation()}
+          onClick={toggleSidebar}
+        >
+          <ChevronLeft />
+        </IconButton>
+      </div>
+    </>
+  );
+}
