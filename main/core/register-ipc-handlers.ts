@@ -1,4 +1,5 @@
 import type { Shell } from '../../desktop/shell.ts';
+import { registerAgentHandlers } from '../ssh/agent/agent-handlers.ts';
 import { registerUserDataHandlers } from '../stores/handlers.ts';
 import { registerAppHandlers } from './application-handlers.ts';
 import { changeLanguage } from './interface-language.ts';
@@ -13,6 +14,7 @@ export function registerIpcHandlers(shell: Shell, services: Services): void {
   const { appLock, events, mainWindow, masterVault, menus, settings, systemKeyring } = services;
   const requests = new RequestRegistration(shell.messages, () => appLock.getIsUnlocked());
   logInfo('Enregistrement des handlers IPC...');
+  registerAgentHandlers(requests, { ...services.ssh, opener: shell.opener });
   registerUserDataHandlers(requests, services);
   registerAppHandlers(requests, {
     shell,

@@ -4,6 +4,8 @@ import { CredentialStore } from '../secrets/credential-store.ts';
 import { MasterPasswordVault } from '../secrets/master-password-vault.ts';
 import { OtpVault } from '../secrets/otp-vault.ts';
 import { SystemKeyring } from '../secrets/system-keyring.ts';
+import { createSshAgents } from '../ssh/agent/create-ssh-agents.ts';
+import { createDecryptedKeyCache } from '../ssh/keys/decrypted-key-cache.ts';
 import { AccountStore } from '../stores/account-store.ts';
 import { ConnectionHistory } from '../stores/connection-history.ts';
 import { FtpsKnownServersStore } from '../stores/ftps-known-servers-store.ts';
@@ -31,7 +33,9 @@ export function createServices(shell: Shell) {
   const events = new EventDelivery(windows);
   const settings = new SettingsService(files.settings);
 
-  const clearDecryptedKeyCache = none;
+  const decryptedKeys = createDecryptedKeyCache();
+  const { clearDecryptedKeyCache } = decryptedKeys;
+  const ssh = { ...createSshAgents({ shell, settings, events }), decryptedKeys };
   const sessions = { ssh: none, rdp: none, vnc: none, serial: none, telnet: none };
 
   const systemKeyring = new SystemKeyring({ keyring, app });
@@ -87,6 +91,7 @@ export function createServices(shell: Shell) {
     history,
     accounts,
     managedKeys,
+    ssh,
     mainWindow,
     menus,
     probeSessions: none,

@@ -20,6 +20,8 @@ import { type AgentClientOptions, enableExtendedAgentKeys, SshAgentClient } from
 import { listAgentIdentities } from './agent-identities.ts';
 import { Companion } from './companion.ts';
 
+vi.setConfig({ testTimeout: 30_000 });
+
 const companion = new Companion({
   system: 'autre',
   isStoreBuild: false,

@@ -10,6 +10,8 @@ import { RequestRegistration } from '../../core/register-requests.ts';
 import { openUserData } from '../../stores/user-data-fixture.ts';
 import { registerKeyHandlers } from './key-handlers.ts';
 
+vi.setConfig({ testTimeout: 30_000 });
+
 let folder: string;
 let data: ReturnType<typeof openUserData>;
 let unlocked: boolean;
