@@ -28,15 +28,3 @@ export interface FtpsKnownServerEntry {
   subject?: string;
   addedAt: string;
 }
-
-export interface KnownHostRemoveRequest {
-  host: string;
-  port: number;
-}
-
-export interface VncServerRemoveRequest {
-  host: string;
-  port: number;
-  /** Absent: the pins of every security type. */
-  securityType?: number | undefined;
-}

@@ -120,16 +120,6 @@ export interface McpAllowance {
   allowed: boolean;
 }
 
-export interface McpAllowanceUpdate {
-  updates: McpAllowance[];
-}
-
-export interface FolderMoveRequest {
-  from: string;
-  /** Null takes the profiles out of any folder. */
-  to: string | null;
-}
-
 export const profileLimits = {
   name: 100,
   host: 253,

@@ -141,7 +141,6 @@ export class CredentialStore {
 
   /** False while the file can't be read: nobody knows then what the vault still seals. */
   estCharge(): boolean {
-    void this.#file.value;
     return !this.#file.unreadable;
   }
 

@@ -30,8 +30,8 @@ export class FtpsKnownServersStore {
   }
 
   verify(host: string, port: number, key: Uint8Array): FtpsIdentityVerdict {
-    const entry = this.#find(host, port);
     if (this.#file.unreadable) return 'indisponible';
+    const entry = this.#find(host, port);
     if (!entry) return 'unknown';
     return entry.fingerprint === fingerprintOf(key) ? 'trusted' : 'changed';
   }
@@ -51,9 +51,9 @@ export class FtpsKnownServersStore {
 
   /** False when the entry may still be there: the file can't be read or written. */
   remove(host: string, port: number): boolean {
+    if (this.#file.unreadable) return false;
     const entry = this.#find(host, port);
-    if (!entry) return !this.#file.unreadable;
-    return this.#file.write(this.#file.value.filter((other) => other !== entry));
+    return !entry || this.#file.write(this.#file.value.filter((other) => other !== entry));
   }
 
   /**

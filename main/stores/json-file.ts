@@ -39,8 +39,9 @@ export class JsonFile<T> {
     return this.#value;
   }
 
-  /** True when the last look at the value found a file that can't be read. */
+  /** Whether there is a file that can't be read. */
   get unreadable(): boolean {
+    if (this.#state !== 'loaded') this.#load();
     return this.#state === 'unreadable';
   }
 
@@ -77,7 +78,7 @@ export class JsonFile<T> {
     const { path, empty, read, messages } = this.#options;
     try {
       const text = readIfPresent(path);
-      this.#value = text === undefined ? empty : read(JSON.parse(text));
+      this.#value = text === undefined ? empty : read(parseJson(text));
       this.#state = 'loaded';
     } catch (error) {
       this.#state = 'unreadable';
@@ -90,6 +91,15 @@ export class JsonFile<T> {
     if (error === this.#reportedError) return;
     this.#reportedError = error;
     logError(message, { error });
+  }
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The original message quotes the text around the error, and goes into the log.
+    throw new Error('Contenu JSON invalide');
   }
 }
 

@@ -59,8 +59,8 @@ export class VncKnownServersStore {
     key: Uint8Array,
     securityType: number = defaultSecurityType,
   ): VncIdentityVerdict {
-    const known = this.getKnownFingerprint(host, port, securityType);
     if (this.#file.unreadable) return 'indisponible';
+    const known = this.getKnownFingerprint(host, port, securityType);
     if (known === undefined) return this.estEpingle(host, port) ? 'typeChange' : 'unknown';
     return known === fingerprintOf(key) ? 'trusted' : 'changed';
   }
