@@ -1,9 +1,12 @@
+import { execFileSync } from 'node:child_process';
+import { X509Certificate } from 'node:crypto';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { onDataChanged } from '../core/change-notification.ts';
+import { certificateIdentity } from './certificate-identity.ts';
 import { blockWrites, openUserData } from './user-data-fixture.ts';
 
 let folder: string;
@@ -111,6 +114,17 @@ describe('VNC identities', () => {
     });
     expect(readFileSync(file('vnc_known_servers.json'), 'utf8')).toBe('{}');
   });
+});
+
+it('identifies a certificate by its public key, Ed25519 included', () => {
+  const [keyPath, certificatePath] = [file('key'), file('certificate')];
+  const options = ['-newkey', 'ed25519', '-nodes', '-subj', '/O=Example/CN=one/CN=two'];
+  execFileSync('openssl', ['req', '-x509', ...options, '-keyout', keyPath, '-out', certificatePath], {
+    stdio: 'ignore',
+  });
+  const publicKey = execFileSync('openssl', ['pkey', '-in', keyPath, '-pubout', '-outform', 'DER']);
+  const { raw } = new X509Certificate(readFileSync(certificatePath));
+  expect(certificateIdentity(raw)).toEqual({ key: publicKey, subject: 'one, two' });
 });
 
 describe('FTPS certificates', () => {
