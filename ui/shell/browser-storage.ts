@@ -15,6 +15,14 @@ export function writeStored(key: string, text: string): void {
   }
 }
 
+export function removeStored(key: string): void {
+  try {
+    localStorage.removeItem(key);
+  } catch {
+    // Nothing was stored then.
+  }
+}
+
 /** Undefined when nothing is stored, or no JSON. */
 export function readStoredJson(key: string): unknown {
   const text = readStored(key);
