@@ -1,4 +1,4 @@
-import { type ChildProcess, execFile, spawn } from 'node:child_process';
+import { execFile, spawn } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
@@ -48,15 +48,18 @@ export interface TestAgent {
 export async function startTestAgent(path?: string): Promise<TestAgent> {
   const folder = await mkdtemp(join(tmpdir(), 'agent-'));
   const socket = path ?? join(folder, 's');
-  const agent = spawn('ssh-agent', ['-D', '-a', socket], { stdio: 'ignore' });
-  await untilTrue(() => existsSync(socket), 'ssh-agent does not start');
+  const agent = await startService('ssh-agent', ['-D', '-a', socket]);
+  await untilTrue(
+    () => existsSync(socket),
+    () => 'ssh-agent does not start',
+  );
   const env = { ...process.env, SSH_AUTH_SOCK: socket };
   return {
     socket,
     add: async (keyPath) => void (await run('ssh-add', ['-q', keyPath], { env })),
     remove: async (keyPath) => void (await run('ssh-add', ['-q', '-d', keyPath], { env })),
     async stop() {
-      await end(agent);
+      await agent.stop();
       await rm(folder, { recursive: true, force: true });
     },
   };
@@ -150,18 +153,14 @@ export async function startOpensshServer(options: TestServerOptions = {}): Promi
     ].join('\n'),
   );
 
-  const server = spawn('/usr/sbin/sshd', ['-D', '-e', '-f', config], { stdio: ['ignore', 'ignore', 'pipe'] });
-  let log = '';
-  server.stderr.on('data', (chunk: Buffer) => {
-    log += chunk.toString();
-  });
-  await untilTrue(async () => {
-    if (server.exitCode !== null) throw new Error(`sshd ended: ${log}`);
-    return await accepts(port);
-  }, 'sshd does not start');
+  const server = await startService('/usr/sbin/sshd', ['-D', '-e', '-f', config]);
+  await untilTrue(
+    () => accepts(port),
+    () => `sshd does not start: ${server.log()}`,
+  );
 
   const dropConnections = () => {
-    for (const pid of childrenOf(server.pid as number)) kill(pid);
+    for (const pid of childrenOf(server.pid)) kill(pid);
   };
   return {
     host: '127.0.0.1',
@@ -169,12 +168,12 @@ export async function startOpensshServer(options: TestServerOptions = {}): Promi
     username: userInfo().username,
     hostKey: hostKey.publicKey,
     folder,
-    log: () => log,
+    log: server.log,
     dropConnections,
     async stop() {
       // First the server, so that nobody connects anew while the connections end.
-      const connections = childrenOf(server.pid as number);
-      await end(server);
+      const connections = childrenOf(server.pid);
+      await server.stop();
       for (const pid of connections) kill(pid);
       await rm(folder, { recursive: true, force: true });
     },
@@ -220,18 +219,39 @@ function kill(pid: number): void {
   }
 }
 
-async function end(child: ChildProcess): Promise<void> {
-  if (child.exitCode !== null || child.signalCode !== null) return;
-  const exited = once(child, 'exit');
-  child.kill();
-  await exited;
+interface Service {
+  pid: number;
+  /** What it wrote to its error output. */
+  log(): string;
+  stop(): Promise<void>;
 }
 
-async function untilTrue(check: () => boolean | Promise<boolean>, failure: string): Promise<void> {
+/** Runs until it is stopped or the tests end, however they end: then the guard's input closes. */
+async function startService(command: string, args: string[]): Promise<Service> {
+  const guard = '"$@" >&2 & echo $!; cat; kill $!; wait $!';
+  const shell = spawn('sh', ['-c', guard, 'sh', command, ...args]);
+  const [pid] = (await once(shell.stdout, 'data')) as [Buffer];
+  let log = '';
+  shell.stderr.on('data', (chunk: Buffer) => {
+    log += chunk;
+  });
+  return {
+    pid: Number(pid),
+    log: () => log,
+    async stop() {
+      if (shell.exitCode !== null) return;
+      const exited = once(shell, 'exit');
+      shell.stdin.end();
+      await exited;
+    },
+  };
+}
+
+async function untilTrue(check: () => boolean | Promise<boolean>, failure: () => string): Promise<void> {
   for (const deadline = Date.now() + 10_000; Date.now() < deadline; await pause(20)) {
     if (await check()) return;
   }
-  throw new Error(failure);
+  throw new Error(failure());
 }
 
 async function retry(action: () => Promise<unknown>, attempts = 20): Promise<void> {
