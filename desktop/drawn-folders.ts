@@ -1,14 +1,7 @@
 import { mkdir, readdir, readFile, stat } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { basename, dirname, join, resolve, sep } from 'node:path';
-import type {
-  CreatedFolder,
-  FileDetails,
-  FolderEntry,
-  FolderListing,
-  FoundPath,
-  Place,
-} from './drawn-messages.ts';
+import type { CreatedFolder, FileDetails, FolderListing, FoundPath, Place } from './drawn-messages.ts';
 import type { Words } from './drawn-words.ts';
 
 /** What the pickers see of the disk. */
@@ -25,19 +18,16 @@ export async function readFolder(base: string, typed: string, words: Words): Pro
   const place = { path, separator: sep, ...(parent !== path && { parent }) };
   try {
     const found = await readdir(path, { withFileTypes: true });
-    const entries: FolderEntry[] = found.map((entry) => ({
-      name: entry.name,
-      isFolder: entry.isDirectory(),
-    }));
-    const links = entries.filter((_, index) => found[index]?.isSymbolicLink());
-    await Promise.all(
-      links.map(async (link) => {
-        link.isFolder = await isFolderAt(join(path, link.name));
-      }),
+    const isFolder = await Promise.all(
+      found.map((entry) =>
+        entry.isSymbolicLink() ? isFolderAt(join(path, entry.name)) : entry.isDirectory(),
+      ),
     );
-    return { ...place, entries };
+    const names = (folders: boolean) =>
+      found.flatMap(({ name }, index) => (isFolder[index] === folders ? name : [])).join('/');
+    return { ...place, folders: names(true), files: names(false) };
   } catch (error) {
-    return { ...place, entries: [], problem: explain(error, words) };
+    return { ...place, folders: '', files: '', problem: explain(error, words) };
   }
 }
 

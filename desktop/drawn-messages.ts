@@ -65,14 +65,11 @@ export interface FolderListing {
   /** Nothing at the top. */
   parent?: string | undefined;
   separator: string;
-  entries: FolderEntry[];
+  /** Names joined by "/", which none can hold: a large folder crosses several times faster than as a list. */
+  folders: string;
+  files: string;
   /** Why the folder can't be read, for the user. */
   problem?: string | undefined;
-}
-
-export interface FolderEntry {
-  name: string;
-  isFolder: boolean;
 }
 
 export interface FoundPath {

@@ -1,6 +1,7 @@
-import type { FileDetails, FolderEntry, PickerWords } from '../../drawn-messages.ts';
+import type { FileDetails, PickerWords } from '../../drawn-messages.ts';
 import { findTyped, TypedText } from './choosing.ts';
 import { element, icon, setAttributes } from './element.ts';
+import type { FolderEntry } from './listing.ts';
 import {
   extendTo,
   nothingSelected,
@@ -150,7 +151,7 @@ export class FileList {
         ...{ id: `row-${index}`, role: 'option', 'aria-label': entry.name },
         'aria-selected': this.#selection.rows.has(index) ? 'true' : 'false',
         ...{ 'aria-setsize': this.#entries.length, 'aria-posinset': index + 1 },
-        class: index === this.#selection.current && 'current',
+        class: index === this.#selection.current ? 'file current' : 'file',
       },
       icon(entry.isFolder ? folderIcon : fileIcon, entry.isFolder ? 'icon folder-icon' : 'icon'),
       element('span', { class: 'name', title: entry.name }, entry.name),

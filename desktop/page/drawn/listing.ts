@@ -1,11 +1,22 @@
 import type { FileFilter } from '../../dialogs.ts';
-import type { FolderEntry } from '../../drawn-messages.ts';
+import type { FolderListing } from '../../drawn-messages.ts';
+
+export interface FolderEntry {
+  name: string;
+  isFolder: boolean;
+}
 
 export interface ListingView {
   showHidden: boolean;
   onlyFolders: boolean;
   filter?: FileFilter | undefined;
   language: string;
+}
+
+export function entriesOf({ folders, files }: Pick<FolderListing, 'folders' | 'files'>): FolderEntry[] {
+  const read = (names: string, isFolder: boolean) =>
+    names ? names.split('/').map((name) => ({ name, isFolder })) : [];
+  return [...read(folders, true), ...read(files, false)];
 }
 
 /** Folders first, each group by name as people sort it: "file2" before "file10". */

@@ -71,7 +71,7 @@ export class MenuBar {
   #drawTitle(label: string, index: number): HTMLElement {
     const title = element(
       'div',
-      { role: 'menuitem', 'aria-haspopup': 'menu', 'aria-expanded': 'false', tabindex: -1 },
+      { class: 'title', role: 'menuitem', 'aria-haspopup': 'menu', 'aria-expanded': 'false', tabindex: -1 },
       label,
     );
     title.addEventListener('mousedown', (event) => event.preventDefault());

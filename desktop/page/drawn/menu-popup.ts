@@ -69,7 +69,7 @@ export class MenuPopup {
     const row = element(
       'div',
       {
-        ...{ role: 'menuitem', tabindex: -1, 'aria-label': item.label },
+        ...{ class: 'item', role: 'menuitem', tabindex: -1, 'aria-label': item.label },
         'aria-haspopup': isSubmenu && 'menu',
         'aria-disabled': !isSubmenu && !item.enabled && 'true',
         'aria-keyshortcuts': shortcut,

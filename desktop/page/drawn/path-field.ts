@@ -1,5 +1,6 @@
-import type { FolderEntry, FolderListing } from '../../drawn-messages.ts';
+import type { FolderListing } from '../../drawn-messages.ts';
 import { element, setAttributes } from './element.ts';
+import { entriesOf, type FolderEntry } from './listing.ts';
 import type { Surface } from './surface.ts';
 
 const offered = 8;
@@ -69,10 +70,12 @@ export class PathField {
     if (this.#listing?.of !== folderPath) {
       this.#listing = { of: folderPath, folder: this.#options.read(folderPath) };
     }
-    const { entries, separator } = await this.#listing.folder;
+    const folder = await this.#listing.folder;
     if (this.#input.value !== text || this.#options.surface.root.activeElement !== this.#input) return;
-    const found = text ? this.#options.complete(entries, text.slice(startAt)).slice(0, offered) : [];
-    this.#offers = found.map(({ name, isFolder }) => folderPath + name + (isFolder ? separator : ''));
+    const found = text
+      ? this.#options.complete(entriesOf(folder), text.slice(startAt)).slice(0, offered)
+      : [];
+    this.#offers = found.map(({ name, isFolder }) => folderPath + name + (isFolder ? folder.separator : ''));
     this.#chosen = -1;
     this.#drawList();
   }
@@ -82,7 +85,12 @@ export class PathField {
       const isChosen = index === this.#chosen;
       const row = element(
         'div',
-        { id: `offer-${index}`, role: 'option', 'aria-selected': isChosen ? 'true' : 'false' },
+        {
+          id: `offer-${index}`,
+          class: 'offer',
+          role: 'option',
+          'aria-selected': isChosen ? 'true' : 'false',
+        },
         offer,
       );
       row.addEventListener('mousedown', (event) => {

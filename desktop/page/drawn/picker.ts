@@ -4,13 +4,20 @@ import type {
   CreatedFolder,
   DrawnPicker,
   FileDetails,
-  FolderEntry,
   FolderListing,
   FoundPath,
 } from '../../drawn-messages.ts';
 import { element, icon } from './element.ts';
 import { FileList } from './file-list.ts';
-import { completeName, completions, listEntries, renameForFilter, stemLength } from './listing.ts';
+import {
+  completeName,
+  completions,
+  entriesOf,
+  type FolderEntry,
+  listEntries,
+  renameForFilter,
+  stemLength,
+} from './listing.ts';
 import { askWithBox } from './message-box.ts';
 import { buttonRow, openModal } from './modal.ts';
 import { askForFolderName } from './new-folder.ts';
@@ -63,7 +70,7 @@ class Picker {
     this.#options = options;
     this.#finish = finish;
     this.#filter = options.filters[0];
-    this.#folder = { path: options.folder, separator: '/', entries: [] };
+    this.#folder = { path: options.folder, separator: '/', folders: '', files: '' };
     this.#name.value = options.name;
     this.#name.addEventListener('input', () => this.#update());
     this.#hidden.checked = options.showHidden;
@@ -75,6 +82,7 @@ class Picker {
     this.#up.ariaLabel = this.#up.title = words.parentFolder;
     this.#places = options.places.map(({ label, path }) => {
       const place = this.#button(label, () => void this.#goTo(path));
+      place.className = 'place';
       place.title = path;
       return place;
     });
@@ -202,10 +210,13 @@ class Picker {
   async #goTo(path: string, chosen?: string): Promise<void> {
     this.#visits += 1;
     const visit = this.#visits;
-    this.#list.element.ariaBusy = 'true';
+    const slowAfter = setTimeout(() => {
+      this.#list.show([]);
+      this.#notice.textContent = this.#options.words.loading;
+    }, 300);
     const folder = await this.#read(path);
+    clearTimeout(slowAfter);
     if (visit !== this.#visits) return;
-    this.#list.element.ariaBusy = null;
     this.#folder = folder;
     this.#path.show(folder.path);
     this.#up.disabled = folder.parent === undefined;
@@ -223,7 +234,8 @@ class Picker {
 
   #showEntries(chosen?: string): void {
     const { words, language } = this.#options;
-    const { entries, problem } = this.#folder;
+    const { problem } = this.#folder;
+    const entries = entriesOf(this.#folder);
     const view = { showHidden: this.#hidden.checked, onlyFolders: this.#picksFolder, filter: this.#filter };
     const shown = listEntries(entries, { ...view, language });
     const emptiness = entries.length === 0 ? words.emptyFolder : words.nothingFits;

@@ -1,5 +1,8 @@
 import { isBrowserChord } from './chords.ts';
+import dialogStyles from './dialogs.css?inline';
 import { element } from './element.ts';
+import menuStyles from './menus.css?inline';
+import pickerStyles from './picker.css?inline';
 import styles from './styles.css?inline';
 
 /** Answers whether it took the key; otherwise the element around gets it. */
@@ -22,7 +25,7 @@ export class Surface {
   constructor(mode: ShadowRootMode) {
     this.root = this.#host.attachShadow({ mode });
     const sheet = new CSSStyleSheet();
-    sheet.replaceSync(styles);
+    sheet.replaceSync(styles + menuStyles + dialogStyles + pickerStyles);
     this.root.adoptedStyleSheets = [sheet];
     for (const type of ['keydown', 'keypress', 'keyup', 'copy', 'cut', 'paste'] as const) {
       window.addEventListener(type, (event) => this.#keepFromPage(event), true);
