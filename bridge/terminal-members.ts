@@ -87,6 +87,7 @@ export const ssh = {
 export const terminal = {
   spawn: request<[LocalTerminalSpawnRequest], NewSession>(),
   input: oneWay<[sessionId: string, data: string]>(),
+  setFlow: oneWay<[sessionId: string, paused: boolean]>(),
   resize: request<[TerminalResizeRequest]>(),
   kill: request<[sessionId: string]>(),
   onData: subscription('terminalOutput'),

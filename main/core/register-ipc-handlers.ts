@@ -1,6 +1,7 @@
 import type { Shell } from '../../desktop/shell.ts';
 import { registerAgentHandlers } from '../ssh/agent/agent-handlers.ts';
 import { registerUserDataHandlers } from '../stores/handlers.ts';
+import { registerTerminalHandlers } from '../terminals/local-terminal-handlers.ts';
 import { registerAppHandlers } from './application-handlers.ts';
 import { changeLanguage } from './interface-language.ts';
 import { logInfo } from './log.ts';
@@ -15,6 +16,7 @@ export function registerIpcHandlers(shell: Shell, services: Services): void {
   const requests = new RequestRegistration(shell.messages, () => appLock.getIsUnlocked());
   logInfo('Enregistrement des handlers IPC...');
   registerAgentHandlers(requests, { ...services.ssh, opener: shell.opener });
+  registerTerminalHandlers(requests, services.localTerminals, events);
   registerUserDataHandlers(requests, services);
   registerAppHandlers(requests, {
     shell,

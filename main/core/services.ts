@@ -13,10 +13,13 @@ import { ManagedKeyStore } from '../stores/managed-key-store.ts';
 import { ProfileStore } from '../stores/profile-store.ts';
 import { SshKnownHostsStore } from '../stores/ssh-known-hosts-store.ts';
 import { VncKnownServersStore } from '../stores/vnc-known-servers-store.ts';
+import { LocalTerminalManager } from '../terminals/local-terminal-manager.ts';
+import { loadPseudoTerminals } from '../terminals/pseudo-terminals.ts';
 import { dataFilesIn } from './data-files.ts';
 import { EventDelivery } from './event-delivery.ts';
 import { MainWindow } from './main-window.ts';
 import { Menus } from './menus.ts';
+import { isStoreBuild } from './platform.ts';
 import { SettingsService } from './settings-service.ts';
 import { systemValues } from './system-values.ts';
 
@@ -69,6 +72,8 @@ export function createServices(shell: Shell) {
   const accounts = new AccountStore({ path: files.accounts, credentials });
   const managedKeys = new ManagedKeyStore({ path: files.keys, credentials });
 
+  const localTerminals = new LocalTerminalManager(loadPseudoTerminals(isStoreBuild(app)));
+
   const mainWindow = new MainWindow({
     shell,
     stateFile: files.windowState,
@@ -92,10 +97,11 @@ export function createServices(shell: Shell) {
     accounts,
     managedKeys,
     ssh,
+    localTerminals,
     mainWindow,
     menus,
     probeSessions: none,
     /** In this order; what finishes later isn't waited for. */
-    stopOnQuit: [] as (() => void)[],
+    stopOnQuit: [() => localTerminals.killAll()] as (() => void)[],
   };
 }

@@ -1,0 +1,70 @@
+import { z } from 'zod';
+import { getTranslations } from '../catalog/message-catalog.ts';
+import { errorMessage } from '../core/error-message.ts';
+import type { EventDelivery } from '../core/event-delivery.ts';
+import { textOrNothing } from '../core/field-schemas.ts';
+import { logDebug } from '../core/log.ts';
+import { failure, type RequestRegistration } from '../core/register-requests.ts';
+import type { LocalTerminalManager } from './local-terminal-manager.ts';
+import { OutputBatches } from './output-batches.ts';
+
+const TerminalSize = z.object({ cols: z.int().positive(), rows: z.int().positive() });
+const SpawnRequest = TerminalSize.extend({ cwd: z.string().optional() });
+const ResizeRequest = TerminalSize.extend({ sessionId: z.string() });
+
+export function registerTerminalHandlers(
+  requests: RequestRegistration,
+  terminals: LocalTerminalManager,
+  events: EventDelivery,
+): void {
+  if (!terminals.isAvailable()) {
+    const unavailable = () => failure(getTranslations().errLocalTerminalUnavailable);
+    requests.registerHandler('terminal.spawn', unavailable);
+    requests.registerHandler('terminal.resize', unavailable);
+    requests.registerHandler('terminal.kill', unavailable);
+    logDebug('Handlers Terminal enregistrés (mode MAS — stubs)');
+    return;
+  }
+
+  requests.registerGatedHandler('terminal.spawn', (input) => {
+    const { data: shell } = SpawnRequest.safeParse(input);
+    if (!shell) return failure(getTranslations().errInvalidParams);
+    try {
+      return { success: true, data: { sessionId: terminals.spawn(shell.cols, shell.rows, shell.cwd) } };
+    } catch (error) {
+      return failure(errorMessage(error));
+    }
+  });
+  requests.registerGatedInput('terminal.input', (sessionId, text) =>
+    terminals.write(textOrNothing(sessionId), textOrNothing(text)),
+  );
+  requests.registerInput('terminal.setFlow', (sessionId, paused) =>
+    terminals.setFlowPaused(textOrNothing(sessionId), paused === true),
+  );
+  requests.registerHandler('terminal.resize', (input) => {
+    const { data: size } = ResizeRequest.safeParse(input);
+    if (!size) return failure(getTranslations().errInvalidParams);
+    terminals.resize(size.sessionId, size.cols, size.rows);
+    return { success: true };
+  });
+  requests.registerHandler('terminal.kill', (sessionId) => {
+    terminals.kill(textOrNothing(sessionId));
+    return { success: true };
+  });
+
+  const output = new OutputBatches<string>(
+    (chunks) => chunks.join(''),
+    (sessionId, text) => events.broadcastToWindows('terminalOutput', sessionId, text),
+  );
+  terminals.onData((sessionId, text) => output.add(sessionId, text));
+  terminals.onExit((sessionId, exitCode) => {
+    output.flush(sessionId);
+    events.broadcastToWindows('sshStatus', {
+      sessionId,
+      status: 'disconnected',
+      ...(exitCode === 0 && { cleanExit: true }),
+      message: `Sortie : ${exitCode}`,
+    });
+  });
+  logDebug('Handlers Terminal enregistrés');
+}
