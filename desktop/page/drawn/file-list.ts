@@ -100,7 +100,8 @@ export class FileList {
       this.#select(selectAll(this.#selection, this.#entries.length));
       return true;
     }
-    const typed = this.#typed.add(event);
+    // These two begin a path.
+    const typed = event.key === '/' || event.key === '~' ? undefined : this.#typed.add(event);
     if (!typed) return false;
     const found = findTyped(
       this.#entries.map(({ name }) => name),

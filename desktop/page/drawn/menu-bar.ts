@@ -17,6 +17,7 @@ export class MenuBar {
   readonly #bar = element('div', { class: 'menu-bar', role: 'menubar', hidden: true });
   readonly #typed = new TypedText();
   #menus: DrawnSubmenu[] = [];
+  #commands: DrawnMenuCommand[] = [];
   #isVisible = false;
   #titles: HTMLElement[] = [];
   #open: { index: number; popup: MenuPopup } | undefined;
@@ -36,18 +37,19 @@ export class MenuBar {
     window.addEventListener('pointerup', () => {
       this.#isDragging = false;
     });
-    const leaveOutside = (event: Event) => {
+    const closeOutside = (event: Event) => {
       this.#lonelyAlt = undefined;
-      if (!surface.owns(event)) this.#leave();
+      if (!surface.owns(event)) this.close();
     };
-    window.addEventListener('pointerdown', leaveOutside, true);
-    window.addEventListener('focusin', (event) => !surface.owns(event) && this.#leave(event), true);
-    window.addEventListener('blur', (event) => event.target === window && leaveOutside(event), true);
+    window.addEventListener('pointerdown', closeOutside, true);
+    window.addEventListener('focusin', (event) => !surface.owns(event) && this.#use && this.#putAway(), true);
+    window.addEventListener('blur', (event) => event.target === window && closeOutside(event), true);
   }
 
   setMenus(menus: DrawnMenuItem[]): void {
-    this.#leave();
+    this.close();
     this.#menus = menus.filter((menu) => menu.type === 'submenu');
+    this.#commands = commandsOf(menus);
     this.#titles = this.#menus.map(({ label }, index) => this.#drawTitle(label, index));
     this.#bar.replaceChildren(...this.#titles);
     this.#layOut();
@@ -77,7 +79,7 @@ export class MenuBar {
     title.addEventListener('mousedown', (event) => event.preventDefault());
     title.addEventListener('pointerdown', (event) => {
       if (event.button !== 0) return;
-      if (this.#open?.index === index) return this.#leave();
+      if (this.#open?.index === index) return this.close();
       this.#isDragging = true;
       this.#openMenu(index);
     });
@@ -103,7 +105,7 @@ export class MenuBar {
     this.#enter(index);
     const popup = new MenuPopup(this.#surface, menu.label, menu.items, {
       choose: (command) => {
-        this.#leave();
+        this.close();
         this.#run(command);
       },
       leave: (to) => {
@@ -133,15 +135,17 @@ export class MenuBar {
     this.#open = undefined;
   }
 
-  /** Gives the focus back, unless the page has just taken it itself. */
-  #leave(taken?: FocusEvent): void {
+  /** Ends the use of the bar and gives the focus back. */
+  close(): void {
     const use = this.#use;
     if (!use) return;
+    this.#putAway();
+    if (use.focused?.isConnected) use.focused.focus({ preventScroll: true });
+    else (this.#surface.root.activeElement as HTMLElement | null)?.blur();
+  }
+
+  #putAway(): void {
     this.#use = undefined;
-    if (!taken) {
-      if (use.focused?.isConnected) use.focused.focus({ preventScroll: true });
-      else (this.#surface.root.activeElement as HTMLElement | null)?.blur();
-    }
     this.#closeMenu();
     this.#layOut();
   }
@@ -173,7 +177,7 @@ export class MenuBar {
       case 'Tab':
       case 'Alt':
       case 'F10':
-        this.#leave();
+        this.close();
         break;
       default: {
         if (!typed) return false;
@@ -194,7 +198,7 @@ export class MenuBar {
     const isAltAlone = event.key === 'Alt' && !event.ctrlKey && !event.shiftKey && !event.metaKey;
     this.#lonelyAlt = isAltAlone && !isMac ? event : undefined;
 
-    const command = commandsOf(this.#menus).find(
+    const command = this.#commands.find(
       ({ enabled, shortcut }) => enabled && shortcut && matchesChord(event, shortcut.chord),
     );
     if (command?.role && editingRoles.includes(command.role)) return;

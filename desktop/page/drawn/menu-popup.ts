@@ -21,7 +21,7 @@ export class MenuPopup {
   readonly #owner: MenuOwner;
   readonly #rows: HTMLElement[];
   readonly #typed = new TypedText();
-  #submenu: MenuPopup | undefined;
+  #submenu: { popup: MenuPopup; row: HTMLElement } | undefined;
 
   constructor(surface: Surface, label: string, items: readonly DrawnMenuItem[], owner: MenuOwner) {
     this.#surface = surface;
@@ -48,8 +48,14 @@ export class MenuPopup {
   }
 
   remove(): void {
-    this.#submenu?.remove();
+    this.#closeSubmenu();
     this.element.remove();
+  }
+
+  #closeSubmenu(): void {
+    this.#submenu?.popup.remove();
+    this.#submenu?.row.setAttribute('aria-expanded', 'false');
+    this.#submenu = undefined;
   }
 
   #usable(): boolean[] {
@@ -57,9 +63,8 @@ export class MenuPopup {
   }
 
   #focus(index: number): void {
-    this.#submenu?.remove();
-    this.#submenu = undefined;
-    this.#rows[index]?.focus({ preventScroll: false });
+    this.#closeSubmenu();
+    this.#rows[index]?.focus();
   }
 
   #drawRow(item: DrawnMenuItem, index: number): HTMLElement {
@@ -71,6 +76,7 @@ export class MenuPopup {
       {
         ...{ class: 'item', role: 'menuitem', tabindex: -1, 'aria-label': item.label },
         'aria-haspopup': isSubmenu && 'menu',
+        'aria-expanded': isSubmenu && 'false',
         'aria-disabled': !isSubmenu && !item.enabled && 'true',
         'aria-keyshortcuts': shortcut,
       },
@@ -103,13 +109,15 @@ export class MenuPopup {
     const item = this.#items[index];
     const row = this.#rows[index];
     if (item?.type !== 'submenu' || !row) return undefined;
-    this.#submenu?.remove();
-    this.#submenu = new MenuPopup(this.#surface, item.label, item.items, {
+    this.#closeSubmenu();
+    const popup = new MenuPopup(this.#surface, item.label, item.items, {
       ...this.#owner,
       leave: (to) => (to === 'next' ? this.#owner.leave(to) : this.#focus(index)),
     });
-    this.#submenu.showAt(row.getBoundingClientRect(), 'beside');
-    return this.#submenu;
+    popup.showAt(row.getBoundingClientRect(), 'beside');
+    row.setAttribute('aria-expanded', 'true');
+    this.#submenu = { popup, row };
+    return popup;
   }
 
   #press(event: KeyboardEvent): boolean {

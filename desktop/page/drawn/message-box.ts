@@ -26,16 +26,16 @@ export function askWithBox(surface: Surface, box: DrawnMessageBox): Promise<numb
     });
     const texts = element(
       'div',
-      { id: 'message', class: 'texts' },
+      { class: 'texts' },
       box.title && element('h1', {}, box.title),
-      element('p', { class: 'message' }, box.message),
-      box.detail && element('p', { class: 'detail' }, box.detail),
+      element('p', { id: 'message' }, box.message),
+      box.detail && element('p', { id: 'detail', class: 'detail' }, box.detail),
     );
     const sign = box.type && box.type !== 'none' && icon(signs[box.type], `sign ${box.type}`);
     const close = openModal(surface, {
       className: 'message-box',
       title: box.title || box.message,
-      describedBy: 'message',
+      describedBy: 'message detail',
       content: [element('div', { class: 'question' }, sign, texts), buttonRow(surface, buttons)],
       cancel: () => choose(box.cancelButton),
       // A key still held from before the box must not answer it.

@@ -4,7 +4,7 @@ import type { KeyHandler, Surface } from './surface.ts';
 export interface ModalParts {
   className: string;
   title: string;
-  /** Id of the element that tells more. */
+  /** Ids of the elements that tell more. */
   describedBy?: string;
   content: Node[];
   cancel(): void;

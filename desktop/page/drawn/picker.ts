@@ -50,13 +50,14 @@ class Picker {
   readonly #hidden = element('input', { type: 'checkbox' });
   readonly #places: HTMLButtonElement[];
   readonly #up: HTMLButtonElement;
-  readonly #accept: HTMLButtonElement;
+  readonly #acceptButton: HTMLButtonElement;
   readonly #notice = element('p', { class: 'notice' });
   readonly #problem = element('p', { class: 'problem', role: 'alert' });
   #filter: FileFilter | undefined;
   #folder: FolderListing;
   /** Counts the folders asked for, so that a slow one can't replace a later one. */
   #visits = 0;
+  #isAccepting = false;
 
   constructor(
     surface: Surface,
@@ -75,10 +76,10 @@ class Picker {
     this.#name.addEventListener('input', () => this.#update());
     this.#hidden.checked = options.showHidden;
     this.#hidden.addEventListener('change', () => this.#showEntries());
-    this.#accept = this.#button(options.buttonLabel, () => void this.#acceptChoice());
-    this.#accept.className = 'main';
+    this.#acceptButton = this.#button(options.buttonLabel, () => this.#accept());
+    this.#acceptButton.className = 'main';
     this.#up = this.#button('', () => this.#goUp());
-    this.#up.append(icon('M12 19V6 M6 11.500l6-6 6 6'));
+    this.#up.append(icon('M12 19V6 M6 11.5l6-6 6 6'));
     this.#up.ariaLabel = this.#up.title = words.parentFolder;
     this.#places = options.places.map(({ label, path }) => {
       const place = this.#button(label, () => void this.#goTo(path));
@@ -99,7 +100,7 @@ class Picker {
       complete: (entries, start) =>
         completions(entries, start, { language, onlyFolders: this.#picksFolder, filter: this.#filter }),
       typed: () => this.#update(),
-      accept: () => void this.#acceptTyped(),
+      accept: () => this.#accept(() => this.#acceptTyped()),
     });
   }
 
@@ -142,7 +143,10 @@ class Picker {
           { class: 'line foot' },
           element('label', {}, this.#hidden, words.hiddenFiles),
           this.#options.filters.length > 1 && this.#filterChoice(),
-          buttonRow(this.#surface, [this.#button(words.cancel, () => this.#finish(undefined)), this.#accept]),
+          buttonRow(this.#surface, [
+            this.#button(words.cancel, () => this.#finish(undefined)),
+            this.#acceptButton,
+          ]),
         ),
       ],
       press: (event) => this.#press(event),
@@ -181,18 +185,11 @@ class Picker {
 
   #press(event: KeyboardEvent): boolean {
     const focused = this.#surface.root.activeElement;
-    if (event.key === 'ArrowUp' && event.altKey) {
-      this.#goUp();
-      return true;
-    }
-    if (focused === this.#list.element) {
-      if (event.key === 'Backspace') {
-        this.#goUp();
-        return true;
-      }
-    }
-    if (event.key !== 'Enter' || focused instanceof HTMLButtonElement) return false;
-    if (!event.repeat) void this.#acceptChoice();
+    const isInList = focused === this.#list.element;
+    if ((event.key === 'ArrowUp' && event.altKey) || (event.key === 'Backspace' && isInList)) this.#goUp();
+    else if (isInList && (event.key === '/' || event.key === '~')) this.#path.begin(event.key);
+    else if (event.key !== 'Enter' || focused instanceof HTMLButtonElement) return false;
+    else if (!event.repeat) this.#accept();
     return true;
   }
 
@@ -255,7 +252,7 @@ class Picker {
     const hasTyped = this.#path.typed() !== undefined;
     const hasChoice = this.#saves ? this.#name.value.trim() !== '' : this.#list.selected().length > 0;
     const isFolderItself = this.#picksFolder && !this.#folder.problem;
-    this.#accept.disabled = !hasTyped && !hasChoice && !isFolderItself;
+    this.#acceptButton.disabled = !hasTyped && !hasChoice && !isFolderItself;
   }
 
   #pathOf({ name }: FolderEntry): string {
@@ -265,16 +262,29 @@ class Picker {
 
   #openEntry(entry: FolderEntry): void {
     if (entry.isFolder) void this.#goTo(this.#pathOf(entry));
-    else void this.#acceptChoice();
+    else this.#accept();
+  }
+
+  /** Enter pressed twice must not ask twice, nor choose in a folder that is about to change. */
+  #accept(accept = () => this.#acceptChoice()): void {
+    if (this.#isAccepting) return;
+    this.#isAccepting = true;
+    void accept().finally(() => {
+      this.#isAccepting = false;
+    });
   }
 
   async #acceptChoice(): Promise<void> {
-    if (this.#path.typed() !== undefined) return this.#acceptTyped();
+    if (this.#path.typed() !== undefined) {
+      await this.#acceptTyped();
+      // Only a typed folder can be the choice that is left to make.
+      if (!this.#picksFolder || this.#path.typed() !== undefined) return;
+    }
     if (this.#saves) return this.#save(this.#name.value);
     const chosen = this.#list.selected();
     if (this.#picksFolder) {
-      if (!this.#accept.disabled)
-        this.#finish(chosen.length > 0 ? chosen.map((entry) => this.#pathOf(entry)) : [this.#folder.path]);
+      const paths = chosen.length > 0 ? chosen.map((entry) => this.#pathOf(entry)) : [this.#folder.path];
+      if (!this.#folder.problem) this.#finish(paths);
       return;
     }
     const files = chosen.filter(({ isFolder }) => !isFolder);
@@ -300,11 +310,10 @@ class Picker {
   async #save(typed: string): Promise<void> {
     if (!typed.trim()) return;
     const { words } = this.#options;
-    const asTyped = await this.#lookAt(typed);
-    if (asTyped.is === 'folder') return this.#goTo(asTyped.path);
-    const found = await this.#lookAt(completeName(typed.trim(), this.#filter));
+    let found = await this.#lookAt(typed);
+    if (found.is !== 'folder') found = await this.#lookAt(completeName(typed.trim(), this.#filter));
+    if (found.is === 'folder') return this.#goTo(found.path);
     if (!found.hasFolder) return this.#complain(words.missingFolder);
-    if (found.is === 'folder') return this.#complain(words.notAFolder);
     if (found.is === 'file' && !(await this.#mayReplace(found.path))) return;
     this.#finish([found.path]);
   }

@@ -19,7 +19,10 @@ export function startDrawnParts(line: DrawnLine, isOpenToTools = false): void {
   // One dialog at a time: a second one would take the keys meant for the first.
   let last: Promise<unknown> = Promise.resolve();
   const inTurn = <Answer>(show: () => Promise<Answer>): Promise<Answer> => {
-    const answer = last.then(show);
+    const answer = last.then(() => {
+      menuBar.close();
+      return show();
+    });
     last = answer.catch(() => {});
     return answer;
   };

@@ -20,7 +20,7 @@ export class Surface {
   readonly #host = element('desktop-shell' as 'div');
   readonly #keyHandlers = new WeakMap<Element, KeyHandler>();
   /** Open dialogs, the top one last. */
-  readonly #dialogs: HTMLDialogElement[] = [];
+  readonly #dialogs = new Set<HTMLDialogElement>();
 
   constructor(mode: ShadowRootMode) {
     this.root = this.#host.attachShadow({ mode });
@@ -43,7 +43,7 @@ export class Surface {
 
   /** Whether the event is none of the page's business. While a dialog is open, no key is. */
   owns(event: Event): boolean {
-    return event.target === this.#host || this.#dialogs.length > 0;
+    return event.target === this.#host || this.#dialogs.size > 0;
   }
 
   /** Puts a dialog over everything until the answer is called, which gives the focus back. */
@@ -51,9 +51,9 @@ export class Surface {
     const focused = this.root.activeElement ?? this.focusedInPage();
     this.root.append(dialog);
     dialog.showModal();
-    this.#dialogs.push(dialog);
+    this.#dialogs.add(dialog);
     return () => {
-      this.#dialogs.splice(this.#dialogs.indexOf(dialog), 1);
+      this.#dialogs.delete(dialog);
       dialog.close();
       dialog.remove();
       if (focused instanceof HTMLElement && focused.isConnected) focused.focus({ preventScroll: true });
@@ -77,7 +77,7 @@ export class Surface {
   }
 
   #press(event: KeyboardEvent): void {
-    const focused = this.root.activeElement ?? this.#dialogs.at(-1) ?? null;
+    const focused = this.root.activeElement ?? [...this.#dialogs].at(-1) ?? null;
     for (let place: Element | null = focused; place; place = place.parentElement) {
       if (this.#keyHandlers.get(place)?.(event)) {
         event.preventDefault();
