@@ -55,3 +55,10 @@ export function textOrNothing(value: unknown): string {
 export function validationFailure(error: z.ZodError) {
   return failure(getTranslations().errValidationFailed(error.message));
 }
+
+/** The answer that tells the user what is wrong with which connection or file operation. */
+export function invalidParams(error: z.ZodError) {
+  return failure(
+    getTranslations().errInvalidParamsDetail(error.issues.map(({ message }) => message).join(', ')),
+  );
+}

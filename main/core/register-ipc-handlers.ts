@@ -1,5 +1,8 @@
 import type { Shell } from '../../desktop/shell.ts';
 import { registerAgentHandlers } from '../ssh/agent/agent-handlers.ts';
+import { registerKeyHandlers } from '../ssh/keys/key-handlers.ts';
+import { sendSessionEvents } from '../ssh/session-events.ts';
+import { registerSessionHandlers } from '../ssh/session-handlers.ts';
 import { registerUserDataHandlers } from '../stores/handlers.ts';
 import { registerTerminalHandlers } from '../terminals/local-terminal-handlers.ts';
 import { registerAppHandlers } from './application-handlers.ts';
@@ -15,9 +18,14 @@ export function registerIpcHandlers(shell: Shell, services: Services): void {
   const { appLock, events, mainWindow, masterVault, menus, settings, systemKeyring } = services;
   const requests = new RequestRegistration(shell.messages, () => appLock.getIsUnlocked());
   logInfo('Enregistrement des handlers IPC...');
+  const startAccessing = (bookmark: string) => shell.mac.startAccessing(bookmark);
+  const { notifications, windows } = shell;
+  sendSessionEvents({ notifications, windows, ...services, ...services.sshSessions });
+  registerSessionHandlers(requests, { ...services, ...services.sshSessions, startAccessing });
   registerAgentHandlers(requests, { ...services.ssh, opener: shell.opener });
   registerTerminalHandlers(requests, services.localTerminals, events);
   registerUserDataHandlers(requests, services);
+  registerKeyHandlers(requests, { ...services, ...services.sshSessions, startAccessing });
   registerAppHandlers(requests, {
     shell,
     events,

@@ -5,6 +5,7 @@ import { MasterPasswordVault } from '../secrets/master-password-vault.ts';
 import { OtpVault } from '../secrets/otp-vault.ts';
 import { SystemKeyring } from '../secrets/system-keyring.ts';
 import { createSshAgents } from '../ssh/agent/create-ssh-agents.ts';
+import { createSshSessions } from '../ssh/create-ssh-sessions.ts';
 import { createDecryptedKeyCache } from '../ssh/keys/decrypted-key-cache.ts';
 import { AccountStore } from '../stores/account-store.ts';
 import { ConnectionHistory } from '../stores/connection-history.ts';
@@ -16,7 +17,9 @@ import { VncKnownServersStore } from '../stores/vnc-known-servers-store.ts';
 import { LocalTerminalManager } from '../terminals/local-terminal-manager.ts';
 import { loadPseudoTerminals } from '../terminals/pseudo-terminals.ts';
 import { dataFilesIn } from './data-files.ts';
+import { errorMessage } from './error-message.ts';
 import { EventDelivery } from './event-delivery.ts';
+import { logError } from './log.ts';
 import { MainWindow } from './main-window.ts';
 import { Menus } from './menus.ts';
 import { isStoreBuild } from './platform.ts';
@@ -39,7 +42,10 @@ export function createServices(shell: Shell) {
   const decryptedKeys = createDecryptedKeyCache();
   const { clearDecryptedKeyCache } = decryptedKeys;
   const ssh = { ...createSshAgents({ shell, settings, events }), decryptedKeys };
-  const sessions = { ssh: none, rdp: none, vnc: none, serial: none, telnet: none };
+  const sessions = {
+    ssh: () => sshSessions.sessions.disconnectAll(),
+    ...{ rdp: none, vnc: none, serial: none, telnet: none },
+  };
 
   const systemKeyring = new SystemKeyring({ keyring, app });
   const masterVault = new MasterPasswordVault({ path: files.masterVault, keyring: systemKeyring });
@@ -72,6 +78,11 @@ export function createServices(shell: Shell) {
   const accounts = new AccountStore({ path: files.accounts, credentials });
   const managedKeys = new ManagedKeyStore({ path: files.keys, credentials });
 
+  const sshSessions = createSshSessions({
+    ...{ shell, events, settings, credentials, knownHosts: identities.ssh },
+    ...{ profiles, accounts, managedKeys, history, ...ssh },
+  });
+
   const localTerminals = new LocalTerminalManager(loadPseudoTerminals(isStoreBuild(app)));
 
   const mainWindow = new MainWindow({
@@ -97,11 +108,16 @@ export function createServices(shell: Shell) {
     accounts,
     managedKeys,
     ssh,
+    sshSessions,
     localTerminals,
     mainWindow,
     menus,
-    probeSessions: none,
+    probeSessions() {
+      sshSessions.sessions.probeAllSessions().catch((error) => {
+        logError('Erreur lors de la sonde des sessions au reveil', { error: errorMessage(error) });
+      });
+    },
     /** In this order; what finishes later isn't waited for. */
-    stopOnQuit: [() => localTerminals.killAll()] as (() => void)[],
+    stopOnQuit: [() => localTerminals.killAll(), sessions.ssh],
   };
 }

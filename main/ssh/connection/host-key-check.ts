@@ -1,0 +1,78 @@
+import { createHash } from 'node:crypto';
+import { getTranslations } from '../../catalog/message-catalog.ts';
+import { errorMessage } from '../../core/error-message.ts';
+import { logWarn } from '../../core/log.ts';
+import type { HostKeyVerdict, SshKnownHostsStore } from '../../stores/ssh-known-hosts-store.ts';
+import type { SshConnectParams } from '../connect-params.ts';
+import { SshBufferReader } from '../wire-format.ts';
+import type { AttemptTimers } from './attempt-timers.ts';
+
+export interface HostKeyCheckOptions {
+  params: SshConnectParams;
+  knownHosts: Pick<SshKnownHostsStore, 'verify' | 'promptUser'>;
+  timers: Pick<AttemptTimers, 'whileAsking'>;
+}
+
+type Untrusted = Exclude<HostKeyVerdict, 'trusted'>;
+
+/** Decides whether a server is the one that the user trusts. */
+export class HostKeyCheck {
+  readonly #options: HostKeyCheckOptions;
+  #accepted: Buffer | undefined;
+  #refused: Untrusted | undefined;
+
+  constructor(options: HostKeyCheckOptions) {
+    this.#options = options;
+  }
+
+  async accepts(key: Buffer): Promise<boolean> {
+    // Keys are renewed during a session; the same server needs no second look.
+    if (this.#accepted?.equals(key)) return true;
+    const { host, port } = this.#options.params;
+    const status = this.#options.knownHosts.verify(host, port, key);
+    if (status === 'trusted' || (await this.#isAccepted(key, status))) {
+      this.#accepted = Buffer.from(key);
+      return true;
+    }
+    this.#refused = status;
+    return false;
+  }
+
+  /** Why the server was turned down, for whoever wanted the connection. */
+  get refusal(): string | undefined {
+    if (!this.#refused) return undefined;
+    const { host, port, origin } = this.#options.params;
+    const texts = getTranslations();
+    if (origin !== 'mcp') return texts.errCancelled;
+    return this.#refused === 'changed'
+      ? texts.errMcpHostKeyChanged(host, port)
+      : texts.errMcpHostKeyUnknown(host, port);
+  }
+
+  async #isAccepted(key: Buffer, status: Untrusted): Promise<boolean> {
+    const { params, knownHosts, timers } = this.#options;
+    const { host, port, origin } = params;
+    if (origin === 'mcp') {
+      logWarn('Cle hote non approuvee refusee (origine MCP)', { host, port, status });
+      return false;
+    }
+    try {
+      return await timers.whileAsking(() =>
+        knownHosts.promptUser(host, port, keyAlgorithm(key), key, status),
+      );
+    } catch (error) {
+      logWarn('Cle hote : question impossible', { host, port, error: errorMessage(error) });
+      return false;
+    }
+  }
+}
+
+/** SHA-256 of the key, as hex pairs joined by ":". */
+export function hostKeyFingerprint(key: Buffer): string {
+  return createHash('sha256').update(key).digest('hex').match(/../g)?.join(':') ?? '';
+}
+
+function keyAlgorithm(key: Buffer): string {
+  const name = new SshBufferReader(key).chaine();
+  return name && name.length >= 1 && name.length <= 64 ? name.toString('latin1') : 'SSH';
+}
