@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { KeyboardInteractivePrompt } from '../terminal/prompts/keyboard-interactive-prompt.tsx';
+import { SplitTerminalView } from '../terminal/split-view/split-terminal-view.tsx';
 
 export type TerminalMode = 'ssh' | 'telnet' | 'serial' | 'local';
 
@@ -39,4 +41,4 @@ interface WindowViews {
   CompanionIntroDialog?: ComponentType;
 }
 
-export const windowViews: WindowViews = {};
+export const windowViews: WindowViews = { SplitTerminalView, KeyboardInteractivePrompt };

@@ -1,24 +1,37 @@
 import { Suspense } from 'react';
 import { TooltipLayer } from '../controls/tooltip.tsx';
+import { ToastStack } from '../notifications/toast-stack.tsx';
 import { UiPrefsStore } from '../preferences/ui-prefs-store.ts';
+import { SessionStore } from '../sessions/session-store.ts';
+import { ShortcutsOverviewDialog } from '../shortcuts/shortcuts-overview-dialog.tsx';
+import { TabStrip } from '../tabs/tab-strip.tsx';
+import { WelcomeScreen } from '../welcome/welcome-screen.tsx';
 import { windowViews } from '../window-views.ts';
 import { SessionArea } from './session-area.tsx';
 import { SidebarColumn } from './sidebar-column.tsx';
 import './window-layout.css';
 
+interface WindowLayoutProps {
+  isLocked: boolean;
+  areShortcutsShown: boolean;
+  onShowShortcuts(shown: boolean): void;
+}
+
 /** The frame of the main window, and every dialog and overlay that belongs to it. */
-export function WindowLayout() {
+export function WindowLayout({ isLocked, areShortcutsShown, onShowShortcuts }: WindowLayoutProps) {
   const isFullscreen = UiPrefsStore((state) => state.fullscreen);
   const isSerialDialogOpen = UiPrefsStore((state) => state.serialDialogOpen);
+  const hasTabs = SessionStore((state) => state.sessions.size > 0);
   const { Sidebar, ConnectionDialog, SharedAccountsDialog, SettingsDialog, OtpPanel } = windowViews;
-  const { SerialConnectDialog, KeyboardInteractivePrompt } = windowViews;
+  const { SerialConnectDialog, KeyboardInteractivePrompt, CompanionIntroDialog } = windowViews;
 
   return (
     <>
+      {!isFullscreen && <TabStrip />}
       <div className="window-columns">
         {Sidebar && !isFullscreen && <SidebarColumn Sidebar={Sidebar} />}
         <main className="window-main">
-          <SessionArea />
+          {hasTabs ? <SessionArea /> : <WelcomeScreen onOuvrirRaccourcis={() => onShowShortcuts(true)} />}
         </main>
         {OtpPanel && <OtpPanel />}
       </div>
@@ -28,6 +41,9 @@ export function WindowLayout() {
       {ConnectionDialog && <ConnectionDialog />}
       {SharedAccountsDialog && <SharedAccountsDialog />}
       <Suspense>{SettingsDialog && <SettingsDialog />}</Suspense>
+      <ToastStack />
+      {CompanionIntroDialog && !isLocked && <CompanionIntroDialog />}
+      <ShortcutsOverviewDialog open={areShortcutsShown} onClose={() => onShowShortcuts(false)} />
       {KeyboardInteractivePrompt && <KeyboardInteractivePrompt />}
       <div data-calque-menus="" />
       <TooltipLayer />

@@ -14,6 +14,8 @@ interface MenuAction {
   detail?: string;
   /** Draws a dot before the label; an empty text draws it in the muted colour. */
   couleur?: string;
+  /** Shown, but can't be chosen now. */
+  desactive?: boolean;
   onSelect(): void;
 }
 
@@ -23,7 +25,9 @@ export type ContextMenuItem =
 export type ContextMenuEntry =
   | ContextMenuItem
   | { type: 'groupe'; id: string; libelle: string; couleur?: string; entrees: readonly ContextMenuItem[] }
-  | { type: 'separateur'; id: string };
+  | { type: 'separateur'; id: string }
+  /** A sentence that explains what the menu offers. */
+  | { type: 'note'; id: string; libelle: string };
 
 /** "dehors": a press outside, or the window lost the focus or changed its size. */
 export type MenuCloseReason = 'dehors' | 'choix' | 'echap' | 'tab';
@@ -44,7 +48,7 @@ export interface ContextMenuProps {
   ancre?: Element | null | undefined;
 }
 
-const itemSelector = '[role^="menuitem"]';
+const itemSelector = '[role^="menuitem"]:enabled';
 
 export function ContextMenu(props: ContextMenuProps) {
   const { libelle, entrees, x, y, auClavier, onFermer, defilant = false, ancre } = props;
@@ -121,6 +125,7 @@ export function ContextMenu(props: ContextMenuProps) {
         : { role: 'menuitemcheckbox', 'aria-checked': ticked })}
       tabIndex={-1}
       aria-label={entry.etiquette}
+      disabled={entry.desactive}
       onClick={() => choose(entry)}
       onMouseMove={(event) => event.currentTarget.focus({ preventScroll: true })}
     >
@@ -139,6 +144,12 @@ export function ContextMenu(props: ContextMenuProps) {
         return drawItem(entry, entry.coche);
       case 'separateur':
         return <hr key={entry.id} className="context-menu-separator" />;
+      case 'note':
+        return (
+          <p key={entry.id} className="context-menu-note">
+            {entry.libelle}
+          </p>
+        );
       case 'groupe':
         return (
           // biome-ignore lint/a11y/useSemanticElements: a fieldset has no place in a menu.

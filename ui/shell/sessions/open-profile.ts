@@ -23,6 +23,8 @@ export const bulkAbandonedResult: BulkItemResult = { issue: 'abandon' };
 /** Titles of the notifications; without one nothing is shown. */
 export interface OpeningTitles {
   connected?: string;
+  /** In place of the address that was reached. */
+  connectedDetail?: string;
   failed?: string;
 }
 
@@ -171,8 +173,8 @@ function addTab(
   });
 }
 
-function connected({ connected: title }: OpeningTitles, detail: string): BulkItemResult {
-  if (title) toast.success(title, detail);
+function connected({ connected: title, connectedDetail }: OpeningTitles, address: string): BulkItemResult {
+  if (title) toast.success(title, connectedDetail ?? address);
   return bulkOpenedResult;
 }
 

@@ -20,6 +20,7 @@ import {
   type TabMoveTarget,
 } from './move-tabs.ts';
 import { placeNewTab, removeTabs } from './open-and-close-tabs.ts';
+import { profilesById } from './profiles-by-id.ts';
 import type { SessionStatus, SessionTab, SessionTabPatch } from './session-tab.ts';
 import {
   addToTabGroup,
@@ -91,19 +92,10 @@ export const SessionStore = create<SessionState>()((set, get) => {
   }
 
   function groupedFolderOf(sessionId: string, groupedFolders: readonly string[]): string | undefined {
-    const { sessions, assistantTabIds } = get();
+    const { sessions, assistantTabIds, profiles } = get();
     const profileId = sessions.get(sessionId)?.profileId;
     if (!profileId || assistantTabIds.includes(sessionId)) return undefined;
-    return nearestGroupedFolder(tabFolder(profileId, profilesById()), groupedFolders);
-  }
-
-  let indexed: { profiles: readonly ProfileRecord[]; byId: ReadonlyMap<string, ProfileRecord> } | undefined;
-  function profilesById(): ReadonlyMap<string, ProfileRecord> {
-    const { profiles } = get();
-    if (indexed?.profiles !== profiles) {
-      indexed = { profiles, byId: new Map(profiles.map((profile) => [profile.id, profile])) };
-    }
-    return indexed.byId;
+    return nearestGroupedFolder(tabFolder(profileId, profilesById(profiles)), groupedFolders);
   }
 
   return {
@@ -129,7 +121,7 @@ export const SessionStore = create<SessionState>()((set, get) => {
       }
       const folder = background
         ? undefined
-        : nearestGroupedFolder(tabFolder(tab.profileId, profilesById()), state.tabGroupFolders);
+        : nearestGroupedFolder(tabFolder(tab.profileId, profilesById(state.profiles)), state.tabGroupFolders);
       const others = state.assistantTabIds.filter((id) => id !== sessionId);
       set({
         ...placeNewTab(state, sessionId, folder),
