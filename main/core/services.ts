@@ -90,6 +90,7 @@ export function createServices(shell: Shell) {
     stateFile: files.windowState,
     initialValues: { ...systemValues(app) },
     closeSessions: () => {
+      localTerminals.killAll();
       for (const endSessions of Object.values(sessions)) endSessions();
     },
   });
