@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { type CredentialPrompt, maxPromptResponseLength } from '../../../model/credential-prompt.ts';
+import { Button } from '../../shell/controls/button.tsx';
+import { TextField } from '../../shell/controls/text-field.tsx';
+import { currentCatalog } from '../../shell/locale/locale-store.ts';
+import { asksForCode } from './asks-for-code.ts';
+import type { OtpChoice } from './use-otp-codes.ts';
+
+interface PromptFieldProps {
+  prompt: CredentialPrompt;
+  hasFocus: boolean;
+  value: string;
+  onChange(value: string): void;
+  otpChoices: readonly OtpChoice[];
+  onOpenOtp(): void;
+}
+
+/** One answer, which the vault of one-time codes may fill in. */
+export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onOpenOtp }: PromptFieldProps) {
+  const { t } = currentCatalog();
+  const [isOtpOpen, setIsOtpOpen] = useState(false);
+
+  const toggleOtp = () => {
+    if (!isOtpOpen) onOpenOtp();
+    setIsOtpOpen(!isOtpOpen);
+  };
+  const choose = ({ code }: OtpChoice) => {
+    if (code) onChange(code);
+    setIsOtpOpen(false);
+  };
+
+  return (
+    <div className="credential-prompt-field">
+      <TextField
+        label={prompt.prompt}
+        type={prompt.echo ? 'text' : 'password'}
+        autoComplete="one-time-code"
+        autoFocus={hasFocus}
+        maxLength={maxPromptResponseLength}
+        placeholder={prompt.enregistre && t.kbdintSavedPasswordPlaceholder}
+        value={value}
+        onChange={onChange}
+      />
+      {otpChoices.length > 0 && asksForCode(prompt) && (
+        <Button aria-expanded={isOtpOpen} onClick={toggleOtp}>
+          {t.kbdintUseOtp}
+        </Button>
+      )}
+      {isOtpOpen && (
+        <ul className="credential-prompt-codes">
+          {otpChoices.map((choice) => (
+            <li key={choice.id}>
+              <button type="button" onClick={() => choose(choice)}>
+                <span>{choice.label}</span>
+                <code>{choice.code ?? '······'}</code>
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </div>
+  );
+}

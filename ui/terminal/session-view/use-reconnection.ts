@@ -1,0 +1,72 @@
+import type { Terminal } from '@xterm/xterm';
+import { useEffect, useState } from 'react';
+import { getTranslations } from '../../../main/catalog/message-catalog.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import type { ReconnectStatusEvent } from '../../../model/ssh-session.ts';
+import { formatUserHost } from '../../shell/locale/format-user-host.ts';
+import { toast } from '../../shell/notifications/toast.ts';
+import { initialTerminalSize } from '../../shell/sessions/open-profile.ts';
+import { SessionStore } from '../../shell/sessions/session-store.ts';
+import { thrownMessage } from '../../shell/thrown-message.ts';
+
+interface ReconnectingSession {
+  sessionId: string;
+  profile: ProfileRecord | undefined;
+  terminal: Terminal | undefined;
+  /** The session has a new shell. */
+  onNewShell(): void;
+}
+
+/** Connects an ended SSH session again, in the same tab. */
+export function useManualReconnection({ sessionId, profile, terminal, onNewShell }: ReconnectingSession) {
+  const [isReconnecting, setIsReconnecting] = useState(false);
+
+  const reconnect = async () => {
+    if (!profile || isReconnecting) return;
+    const t = getTranslations();
+    setIsReconnecting(true);
+    try {
+      const { cols, rows } = terminal ?? initialTerminalSize;
+      const request = { profileId: profile.id, cols, rows, reuseSessionId: sessionId };
+      const { success, error } = await api.ssh.connect(request);
+      if (success) {
+        onNewShell();
+        SessionStore.getState().updateSessionStatus(sessionId, 'connected');
+        toast.success(t.terminalReconnected, formatUserHost(profile.username, profile.host, profile.port));
+      } else {
+        toast.error(t.terminalReconnectFail, error || t.unknownSSHError);
+      }
+    } catch (thrown) {
+      toast.error(t.terminalReconnectError, thrownMessage(thrown));
+    } finally {
+      setIsReconnecting(false);
+    }
+  };
+  return { isReconnecting, reconnect };
+}
+
+/** Follows the main process while it brings a lost connection back. Answers its last word, while it tries. */
+export function useAutomaticReconnection(
+  { sessionId, terminal, onNewShell }: Omit<ReconnectingSession, 'profile'>,
+  isFollowed: boolean,
+): ReconnectStatusEvent | undefined {
+  const [progress, setProgress] = useState<ReconnectStatusEvent>();
+
+  useEffect(() => {
+    if (!isFollowed) return;
+    return api.ssh.onSessionReconnectStatus(sessionId, (event) => {
+      const t = getTranslations();
+      const { updateSessionStatus } = SessionStore.getState();
+      const isUnderWay = event.status === 'verifying' || event.status === 'reconnecting';
+      setProgress(isUnderWay ? event : undefined);
+      if (event.status === 'reconnect_failed') toast.error(t.sshReconnectFailed);
+      else updateSessionStatus(sessionId, isUnderWay ? 'reconnecting' : 'connected');
+      if (event.status !== 'reconnected') return;
+      onNewShell();
+      terminal?.write(`\r\n\x1b[2m[ ${t.sshReconnectedFreshShell} ]\x1b[0m\r\n`);
+      toast.success(t.sshReconnectSuccess, t.sshReconnectedFreshShell);
+    });
+  }, [sessionId, terminal, onNewShell, isFollowed]);
+
+  return progress;
+}
