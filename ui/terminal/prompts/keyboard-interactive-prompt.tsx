@@ -62,7 +62,6 @@ function PromptDialog({ request, onAnswered }: PromptDialogProps) {
         )}
         {prompts.map((prompt, index) => (
           <PromptField
-            // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a question never change.
             key={index}
             prompt={prompt}
             hasFocus={index === 0}
