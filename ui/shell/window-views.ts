@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Sidebar } from '../profiles/sidebar.tsx';
 import { KeyboardInteractivePrompt } from '../terminal/prompts/keyboard-interactive-prompt.tsx';
 import { SplitTerminalView } from '../terminal/split-view/split-terminal-view.tsx';
 
@@ -41,4 +42,4 @@ interface WindowViews {
   CompanionIntroDialog?: ComponentType;
 }
 
-export const windowViews: WindowViews = { SplitTerminalView, KeyboardInteractivePrompt };
+export const windowViews: WindowViews = { Sidebar, SplitTerminalView, KeyboardInteractivePrompt };

@@ -11,7 +11,8 @@ interface Shown {
 
 /**
  * Shows the `data-tooltip` of whatever element the pointer rests on or the keyboard focuses. Mounted once.
- * A tooltip only repeats or adds to what the element's accessible name says.
+ * A tooltip only repeats or adds to what the element's accessible name says. With `data-tooltip-if-cut` it shows
+ * only where the element's own text doesn't fit.
  */
 export function TooltipLayer() {
   const [shown, setShown] = useState<Shown>();
@@ -32,6 +33,8 @@ export function TooltipLayer() {
       if (!element) return;
       timer = setTimeout(() => {
         const text = element.getAttribute('data-tooltip');
+        const isWhole = element.scrollWidth <= element.clientWidth;
+        if (isWhole && element.hasAttribute('data-tooltip-if-cut')) return;
         if (text && element.isConnected) setShown({ text, anchor: element.getBoundingClientRect() });
       }, delayMs);
     };
