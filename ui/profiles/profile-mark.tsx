@@ -1,3 +1,4 @@
+import type { Dictionary } from '../../main/catalog/message-catalog.ts';
 import { normalizeColor } from '../shell/colors/normalize-color.ts';
 import { statusDotClass } from '../shell/colors/status-dot.ts';
 import { Spinner } from '../shell/controls/spinner.tsx';
@@ -6,6 +7,12 @@ import { currentCatalog } from '../shell/locale/locale-store.ts';
 export interface ProfileMarkProps {
   statut: 'connecte' | 'connexion' | undefined;
   couleur: string | undefined;
+}
+
+/** What a profile's mark says, in words. */
+export function statutName(statut: ProfileMarkProps['statut'], t: Dictionary): string | undefined {
+  if (!statut) return undefined;
+  return statut === 'connecte' ? t.ariaProfileConnected : t.ariaProfileConnecting;
 }
 
 /** Whether the profile is connected, or on the way; otherwise its colour, when it has one. */

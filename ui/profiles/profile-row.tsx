@@ -6,7 +6,7 @@ import { IconButton } from '../shell/controls/icon-button.tsx';
 import { formatUserHost } from '../shell/locale/format-user-host.ts';
 import { isMenuKey } from '../shell/menus/is-menu-key.ts';
 import { TypeIcon } from '../shell/tabs/type-icon.tsx';
-import { ProfileMark, type ProfileMarkProps } from './profile-mark.tsx';
+import { ProfileMark, type ProfileMarkProps, statutName } from './profile-mark.tsx';
 import type { RowPlace } from './profile-tree-rows.ts';
 import type { SidebarActions } from './sidebar-actions.ts';
 import { type TreeRowPosition, treeRowStyle } from './tree-row-style.ts';
@@ -27,7 +27,6 @@ export interface ProfileRowProps extends RowPlace, TreeRowPosition, ProfileMarkP
 export const ProfileRow = memo(function ProfileRow(props: ProfileRowProps) {
   const { id, nom, type, couleur, dossier, statut, focalisable, niveau, rang, taille, t, actions } = props;
   const address = formatUserHost(props.utilisateur, props.hote, props.port);
-  const state = statut === 'connecte' ? t.ariaProfileConnected : statut && t.ariaProfileConnecting;
   const subject = { type: 'profile', groupName: dossier, profileId: id } as const;
 
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
@@ -52,7 +51,7 @@ export const ProfileRow = memo(function ProfileRow(props: ProfileRowProps) {
       role="treeitem"
       tabIndex={focalisable ? 0 : -1}
       data-cle={id}
-      aria-label={[nom, address, state].filter(Boolean).join(', ')}
+      aria-label={[nom, address, statutName(statut, t)].filter(Boolean).join(', ')}
       aria-level={niveau}
       aria-posinset={rang}
       aria-setsize={taille}

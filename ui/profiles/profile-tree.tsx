@@ -104,6 +104,7 @@ export function ProfileTree(props: ProfileTreeProps) {
     }
   };
 
+  if (rows.length === 0) return null;
   return (
     <div
       ref={tree}

@@ -5,7 +5,7 @@ import { IconButton } from '../shell/controls/icon-button.tsx';
 import { currentCatalog } from '../shell/locale/locale-store.ts';
 import { isMenuKey } from '../shell/menus/is-menu-key.ts';
 import { TypeIcon } from '../shell/tabs/type-icon.tsx';
-import { ProfileMark, type ProfileMarkProps } from './profile-mark.tsx';
+import { ProfileMark, type ProfileMarkProps, statutName } from './profile-mark.tsx';
 import './quick-list.css';
 import type { MenuSubject, SidebarActions } from './sidebar-actions.ts';
 import { useArrowKeys } from './use-arrow-keys.ts';
@@ -55,7 +55,7 @@ export function QuickList({ title, items, actions, onRemove }: QuickListProps) {
               type="button"
               className="quick-item-open"
               data-tooltip={item.detail}
-              aria-label={`${item.name}, ${item.detail}`}
+              aria-label={[item.name, item.detail, statutName(item.statut, t)].filter(Boolean).join(', ')}
               {...stopProps(item.id)}
               // The second click of a double-click would open a second session.
               onClick={(event) => event.detail < 2 && item.onOpen()}

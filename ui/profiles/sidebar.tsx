@@ -49,7 +49,9 @@ export function Sidebar() {
   const onSearchKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'ArrowDown') return;
     event.preventDefault();
-    scroller?.querySelector<HTMLElement>('[role="treeitem"][tabindex="0"]')?.focus();
+    // From a search to its first match, else to where the keyboard was last.
+    const row = search ? '.profile-row' : '[role="treeitem"][tabindex="0"]';
+    scroller?.querySelector<HTMLElement>(row)?.focus();
   };
 
   const menuProfile = menu?.profileId && profilesById(profiles).get(menu.profileId);
