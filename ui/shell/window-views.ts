@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Sidebar } from '../profiles/sidebar.tsx';
+import { Sidebar } from '../profiles/sidebar/sidebar.tsx';
 import { KeyboardInteractivePrompt } from '../terminal/prompts/keyboard-interactive-prompt.tsx';
 import { SplitTerminalView } from '../terminal/split-view/split-terminal-view.tsx';
 

@@ -45,8 +45,9 @@ export function Dialog({
     const element = panel.current;
     if (!element) return;
     if (!element.contains(document.activeElement)) {
-      const body = element.querySelector('.dialog-body');
-      if (!body || !focusNextInside(body, undefined, 1)) element.focus();
+      const body = element.querySelector<HTMLElement>('.dialog-body');
+      // A text without any control is scrolled with the arrow keys.
+      if (body && !focusNextInside(body, undefined, 1)) body.focus();
     }
     return () => {
       // Whoever took the focus meanwhile keeps it.
@@ -92,7 +93,9 @@ export function Dialog({
             <X />
           </IconButton>
         </header>
-        <div className="dialog-body">{children}</div>
+        <div className="dialog-body" tabIndex={-1}>
+          {children}
+        </div>
         {footer && <footer className="dialog-footer">{footer}</footer>}
       </div>
     </div>,

@@ -3,6 +3,7 @@ import type { ComponentType, KeyboardEvent, MouseEvent } from 'react';
 import { IconButton } from '../controls/icon-button.tsx';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { defaultSidebarWidth, sidebarWidthLimits, UiPrefsStore } from '../preferences/ui-prefs-store.ts';
+import { ShortcutStore } from '../shortcuts/shortcut-store.ts';
 import { dragToResize } from './drag-to-resize.ts';
 import './sidebar-column.css';
 
@@ -13,11 +14,17 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
   const { t } = currentCatalog();
   const isOpen = UiPrefsStore((state) => state.sidebarOpen);
   const width = UiPrefsStore((state) => state.sidebarWidth);
+  const toggleKey = ShortcutStore((state) => state.getShortcut('toggle-sidebar')?.currentKey ?? '');
   const { toggleSidebar, setSidebarWidth } = UiPrefsStore.getState();
 
   if (!isOpen) {
     return (
-      <IconButton className="sidebar-expand" label={t.sidebarExpand} onClick={toggleSidebar}>
+      <IconButton
+        className="sidebar-expand"
+        label={t.sidebarExpand}
+        tooltip={`${t.sidebarExpand} (${toggleKey})`}
+        onClick={toggleSidebar}
+      >
         <ChevronRight />
       </IconButton>
     );
@@ -55,6 +62,7 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
         <IconButton
           className="sidebar-collapse"
           label={t.sidebarCollapse}
+          tooltip={`${t.sidebarCollapse} (${toggleKey})`}
           onMouseDown={(event) => event.stopPropagation()}
           onDoubleClick={(event) => event.stopPropagation()}
           onClick={toggleSidebar}

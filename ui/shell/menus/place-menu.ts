@@ -21,5 +21,5 @@ export function placeMenu(
 }
 
 export function scrollingMenuHeight(y: number, windowHeight: number): number {
-  return Math.max(smallestScrollingHeight, windowHeight - y - margin);
+  return Math.max(smallestScrollingHeight, Math.floor(windowHeight - y - margin));
 }

@@ -31,8 +31,8 @@ export interface OpeningTitles {
 /** Until the terminal is on screen and measured. */
 export const initialTerminalSize = { cols: 80, rows: 24 };
 
-/** Types whose view isn't built yet: connecting would open an empty tab. */
-const typesWithoutView: readonly SessionTabType[] = ['sftp', 'rdp', 'vnc'];
+/** Types whose view isn't built yet, though they would connect: their tab would stay empty. */
+const typesWithoutView: readonly SessionTabType[] = ['sftp'];
 
 /** Connects a saved profile and adds its tab: the one way by which the page opens profiles. */
 export async function openProfile(profile: ProfileRecord, titles: OpeningTitles): Promise<BulkItemResult> {

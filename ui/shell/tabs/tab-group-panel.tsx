@@ -97,8 +97,11 @@ export function TabGroupPanel(props: TabGroupPanelProps) {
           label={t.name}
           value={groupe.name}
           onChange={(name) => props.onRenommer(cleanGroupName(name))}
-          onKeyDown={({ key, nativeEvent }) => {
-            if (key === 'Enter' && !nativeEvent.isComposing) onFermer('valider');
+          onKeyDown={(event) => {
+            if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+            // The key would press whatever gets the focus next.
+            event.preventDefault();
+            onFermer('valider');
           }}
         />
       )}
