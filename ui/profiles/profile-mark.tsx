@@ -3,6 +3,7 @@ import { normalizeColor } from '../shell/colors/normalize-color.ts';
 import { statusDotClass } from '../shell/colors/status-dot.ts';
 import { Spinner } from '../shell/controls/spinner.tsx';
 import { currentCatalog } from '../shell/locale/locale-store.ts';
+import './profile-mark.css';
 
 export interface ProfileMarkProps {
   statut: 'connecte' | 'connexion' | undefined;

@@ -1,8 +1,8 @@
-import type { Dictionary } from '../../main/catalog/message-catalog.ts';
-import type { ProfileRecord } from '../../model/profile.ts';
-import { normalizeFolderPath } from '../shell/sessions/folder-path.ts';
-import { SessionStore } from '../shell/sessions/session-store.ts';
-import { duplicateProfile, toggleFavorite } from './change-profile.ts';
+import type { Dictionary } from '../../../main/catalog/message-catalog.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { normalizeFolderPath } from '../../shell/sessions/folder-path.ts';
+import { SessionStore } from '../../shell/sessions/session-store.ts';
+import { duplicateProfile, toggleFavorite } from '../change-profile.ts';
 import type { SidebarActions } from './sidebar-actions.ts';
 import type { SidebarMenuEntry } from './sidebar-menu.tsx';
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { HistoryEntry } from '../../model/history-entry.ts';
-import { ignoreFailure } from '../shell/ignore-failure.ts';
-import { SessionStore } from '../shell/sessions/session-store.ts';
-import { historyClearedEvent } from './clear-connection-history.ts';
+import type { HistoryEntry } from '../../../model/history-entry.ts';
+import { ignoreFailure } from '../../shell/ignore-failure.ts';
+import { SessionStore } from '../../shell/sessions/session-store.ts';
+import { historyClearedEvent } from '../clear-connection-history.ts';
 
 const shownCount = 5;
 

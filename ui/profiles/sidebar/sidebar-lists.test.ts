@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { adHocProfileId, type HistoryEntry } from '../../model/history-entry.ts';
-import type { ProfileRecord } from '../../model/profile.ts';
-import type { SessionStatus, SessionTab } from '../shell/sessions/session-tab.ts';
-import { profileConnectionStates, shownConnectionState } from './connection-states.ts';
+import { adHocProfileId, type HistoryEntry } from '../../../model/history-entry.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import type { SessionStatus, SessionTab } from '../../shell/sessions/session-tab.ts';
+import { profileConnectionStates, shownConnectionState } from '../connection-states.ts';
 import { favoriteProfiles, filterProfiles, profileTags } from './filter-profiles.ts';
 import { shownRecents } from './shown-recents.ts';
 

@@ -1,11 +1,11 @@
-import { getTranslations } from '../../main/catalog/message-catalog.ts';
-import { adHocProfileId, type HistoryEntry } from '../../model/history-entry.ts';
-import type { ProfileRecord } from '../../model/profile.ts';
-import { toast } from '../shell/notifications/toast.ts';
-import { openProfile } from '../shell/sessions/open-profile.ts';
-import { thrownMessage } from '../shell/thrown-message.ts';
+import { getTranslations } from '../../../main/catalog/message-catalog.ts';
+import { adHocProfileId, type HistoryEntry } from '../../../model/history-entry.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { toast } from '../../shell/notifications/toast.ts';
+import { openProfile } from '../../shell/sessions/open-profile.ts';
+import { thrownMessage } from '../../shell/thrown-message.ts';
+import { openAdHocSession } from '../open-ad-hoc-session.ts';
 import { ConnectGuard } from './connect-guard.ts';
-import { openAdHocSession } from './open-ad-hoc-session.ts';
 
 /** Makes the sidebar's connections: a second click on the same profile starts nothing, and every outcome is told. */
 export class ProfileConnector {

@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
-import type { ProfileRecord } from '../../model/profile.ts';
-import { UiPrefsStore } from '../shell/preferences/ui-prefs-store.ts';
-import { profilesById } from '../shell/sessions/profiles-by-id.ts';
-import { SessionStore } from '../shell/sessions/session-store.ts';
-import { deleteProfile } from './change-profile.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
+import { profilesById } from '../../shell/sessions/profiles-by-id.ts';
+import { SessionStore } from '../../shell/sessions/session-store.ts';
+import { deleteProfile } from '../change-profile.ts';
 import { ProfileConnector } from './profile-connector.ts';
 import type { MenuSubject, SidebarActions } from './sidebar-actions.ts';
 

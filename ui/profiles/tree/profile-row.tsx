@@ -1,14 +1,14 @@
 import { Pencil, Trash2 } from 'lucide-react';
 import { type KeyboardEvent, type MouseEvent, memo } from 'react';
-import type { Dictionary } from '../../main/catalog/message-catalog.ts';
-import type { ProfileType } from '../../model/profile.ts';
-import { IconButton } from '../shell/controls/icon-button.tsx';
-import { formatUserHost } from '../shell/locale/format-user-host.ts';
-import { isMenuKey } from '../shell/menus/is-menu-key.ts';
-import { TypeIcon } from '../shell/tabs/type-icon.tsx';
-import { ProfileMark, type ProfileMarkProps, statutName } from './profile-mark.tsx';
+import type { Dictionary } from '../../../main/catalog/message-catalog.ts';
+import type { ProfileType } from '../../../model/profile.ts';
+import { IconButton } from '../../shell/controls/icon-button.tsx';
+import { formatUserHost } from '../../shell/locale/format-user-host.ts';
+import { isMenuKey } from '../../shell/menus/is-menu-key.ts';
+import { TypeIcon } from '../../shell/tabs/type-icon.tsx';
+import { ProfileMark, type ProfileMarkProps, statutName } from '../profile-mark.tsx';
+import type { SidebarActions } from '../sidebar/sidebar-actions.ts';
 import type { RowPlace } from './profile-tree-rows.ts';
-import type { SidebarActions } from './sidebar-actions.ts';
 import { type TreeRowPosition, treeRowStyle } from './tree-row-style.ts';
 
 export interface ProfileRowProps extends RowPlace, TreeRowPosition, ProfileMarkProps {

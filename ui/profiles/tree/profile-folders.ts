@@ -1,6 +1,6 @@
-import type { ProfileRecord } from '../../model/profile.ts';
-import { normalizeFolderPath } from '../shell/sessions/folder-path.ts';
-import { compareNames, compareProfileOrder } from './profile-order.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { normalizeFolderPath } from '../../shell/sessions/folder-path.ts';
+import { compareNames, compareProfileOrder } from '../profile-order.ts';
 
 /** A folder with what lies directly in it. The root has neither name nor path. */
 export interface ProfileFolderNode {

@@ -1,4 +1,4 @@
-import type { Size } from '../shell/menus/place-menu.ts';
+import type { Size } from '../../shell/menus/place-menu.ts';
 
 const margin = 8;
 

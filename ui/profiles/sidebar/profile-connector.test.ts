@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { ProfileRecord } from '../../model/profile.ts';
-import { ToastStore } from '../shell/notifications/toast-store.ts';
-import { SessionStore } from '../shell/sessions/session-store.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { ToastStore } from '../../shell/notifications/toast-store.ts';
+import { SessionStore } from '../../shell/sessions/session-store.ts';
 import { ProfileConnector } from './profile-connector.ts';
 
 const profile = (id: string) =>

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { ProfileRecord } from '../../model/profile.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
 import { filterProfiles, profileTags } from './filter-profiles.ts';
 
 /** Up to here every keystroke filters at once. */

@@ -1,4 +1,4 @@
-import { classNames } from '../shell/class-names.ts';
+import { classNames } from '../../shell/class-names.ts';
 import './tag-filter.css';
 import { useArrowKeys } from './use-arrow-keys.ts';
 

@@ -1,4 +1,4 @@
-import type { ProfileRecord } from '../../model/profile.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
 import type { ProfileFolderNode } from './profile-folders.ts';
 
 /** Where a row stands among its siblings, as screen readers tell it. */

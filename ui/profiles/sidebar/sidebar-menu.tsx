@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import '../shell/menus/context-menu.css';
-import { menuLayer } from '../shell/menus/menu-layer.ts';
+import '../../shell/menus/context-menu.css';
+import { menuLayer } from '../../shell/menus/menu-layer.ts';
 import { placeMenuInWindow } from './place-menu-in-window.ts';
 
 export interface SidebarMenuEntry {

@@ -1,9 +1,9 @@
 import { ChevronRight, Folder } from 'lucide-react';
 import { type KeyboardEvent, memo } from 'react';
-import type { Dictionary } from '../../main/catalog/message-catalog.ts';
-import { isMenuKey } from '../shell/menus/is-menu-key.ts';
+import type { Dictionary } from '../../../main/catalog/message-catalog.ts';
+import { isMenuKey } from '../../shell/menus/is-menu-key.ts';
+import type { SidebarActions } from '../sidebar/sidebar-actions.ts';
 import type { RowPlace } from './profile-tree-rows.ts';
-import type { SidebarActions } from './sidebar-actions.ts';
 import { type TreeRowPosition, treeRowStyle } from './tree-row-style.ts';
 
 export interface FolderRowProps extends RowPlace, TreeRowPosition {

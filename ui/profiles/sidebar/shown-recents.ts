@@ -1,6 +1,6 @@
-import { adHocProfileId, type HistoryEntry } from '../../model/history-entry.ts';
-import type { ProfileRecord } from '../../model/profile.ts';
-import type { ConnectionStates } from './connection-states.ts';
+import { adHocProfileId, type HistoryEntry } from '../../../model/history-entry.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import type { ConnectionStates } from '../connection-states.ts';
 
 /** The past connections that can be made again: their profile still exists and has no tab. */
 export function shownRecents(

@@ -1,11 +1,11 @@
 import { X } from 'lucide-react';
 import { type KeyboardEvent, useId } from 'react';
-import type { ProfileType } from '../../model/profile.ts';
-import { IconButton } from '../shell/controls/icon-button.tsx';
-import { currentCatalog } from '../shell/locale/locale-store.ts';
-import { isMenuKey } from '../shell/menus/is-menu-key.ts';
-import { TypeIcon } from '../shell/tabs/type-icon.tsx';
-import { ProfileMark, type ProfileMarkProps, statutName } from './profile-mark.tsx';
+import type { ProfileType } from '../../../model/profile.ts';
+import { IconButton } from '../../shell/controls/icon-button.tsx';
+import { currentCatalog } from '../../shell/locale/locale-store.ts';
+import { isMenuKey } from '../../shell/menus/is-menu-key.ts';
+import { TypeIcon } from '../../shell/tabs/type-icon.tsx';
+import { ProfileMark, type ProfileMarkProps, statutName } from '../profile-mark.tsx';
 import './quick-list.css';
 import type { MenuSubject, SidebarActions } from './sidebar-actions.ts';
 import { useArrowKeys } from './use-arrow-keys.ts';

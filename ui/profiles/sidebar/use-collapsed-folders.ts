@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { UiPrefsStore } from '../shell/preferences/ui-prefs-store.ts';
+import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
 
 function toggled(paths: readonly string[], path: string): string[] {
   return paths.includes(path) ? paths.filter((other) => other !== path) : [...paths, path];

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import type { ProfileRecord } from '../../model/profile.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
 import { buildProfileTree } from './profile-folders.ts';
 import { flattenProfileTree, type ProfileTreeRow } from './profile-tree-rows.ts';
 import { treeItemNamed, treeItemReachedBy } from './tree-navigation.ts';

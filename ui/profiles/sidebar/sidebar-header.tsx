@@ -1,9 +1,9 @@
 import { Plus, SquareTerminal, Users } from 'lucide-react';
-import { IconButton } from '../shell/controls/icon-button.tsx';
-import { hasLocalTerminal } from '../shell/locale/edition.ts';
-import { currentCatalog } from '../shell/locale/locale-store.ts';
-import { openLocalTerminal } from '../shell/main-events/menu-commands.ts';
-import { UiPrefsStore } from '../shell/preferences/ui-prefs-store.ts';
+import { IconButton } from '../../shell/controls/icon-button.tsx';
+import { hasLocalTerminal } from '../../shell/locale/edition.ts';
+import { currentCatalog } from '../../shell/locale/locale-store.ts';
+import { openLocalTerminal } from '../../shell/main-events/menu-commands.ts';
+import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
 
 export function SidebarHeader() {
   const { t } = currentCatalog();

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import type { ProfileRecord } from '../../model/profile.ts';
-import { formatUserHost } from '../shell/locale/format-user-host.ts';
-import { currentCatalog } from '../shell/locale/locale-store.ts';
-import { profilesById } from '../shell/sessions/profiles-by-id.ts';
-import { type ConnectionStates, shownConnectionState } from './connection-states.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { formatUserHost } from '../../shell/locale/format-user-host.ts';
+import { currentCatalog } from '../../shell/locale/locale-store.ts';
+import { profilesById } from '../../shell/sessions/profiles-by-id.ts';
+import { type ConnectionStates, shownConnectionState } from '../connection-states.ts';
 import { favoriteProfiles } from './filter-profiles.ts';
 import type { ProfileConnector } from './profile-connector.ts';
 import { QuickList, type QuickListItem } from './quick-list.tsx';

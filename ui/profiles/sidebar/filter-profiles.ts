@@ -1,5 +1,5 @@
-import type { ProfileRecord } from '../../model/profile.ts';
-import { compareNames } from './profile-order.ts';
+import type { ProfileRecord } from '../../../model/profile.ts';
+import { compareNames } from '../profile-order.ts';
 
 /** The profiles that carry the tag, when one is chosen, and hold the text in one of the fields people know. */
 export function filterProfiles(
