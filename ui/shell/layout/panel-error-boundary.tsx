@@ -5,7 +5,7 @@ import { Notice } from './notice.tsx';
 
 interface PanelErrorBoundaryProps {
   /** "FileManager", "RDP" …: names the panel in the notice. */
-  panel: string;
+  panel?: string;
   children: ReactNode;
 }
 
@@ -21,7 +21,11 @@ export class PanelErrorBoundary extends Component<PanelErrorBoundaryProps, { has
     if (!this.state.hasFailed) return this.props.children;
     const t = getTranslations();
     return (
-      <Notice title={t.errorBoundaryTitle(this.props.panel)} text={t.errorBoundaryDesc} role="alert">
+      <Notice
+        title={t.errorBoundaryTitle(this.props.panel ?? t.errorBoundaryDefaultLabel)}
+        text={t.errorBoundaryDesc}
+        role="alert"
+      >
         <Button onClick={() => this.setState({ hasFailed: false })}>{t.errorBoundaryReload}</Button>
       </Notice>
     );

@@ -7,6 +7,7 @@ import { ShortcutsOverviewDialog } from '../shortcuts/shortcuts-overview-dialog.
 import { TabStrip } from '../tabs/tab-strip.tsx';
 import { WelcomeScreen } from '../welcome/welcome-screen.tsx';
 import { windowViews } from '../window-views.ts';
+import { PanelErrorBoundary } from './panel-error-boundary.tsx';
 import { SessionArea } from './session-area.tsx';
 import { SidebarColumn } from './sidebar-column.tsx';
 import './window-layout.css';
@@ -29,18 +30,24 @@ export function WindowLayout({ isLocked, areShortcutsShown, onShowShortcuts }: W
     <>
       {!isFullscreen && <TabStrip />}
       <div className="window-columns">
-        {Sidebar && !isFullscreen && <SidebarColumn Sidebar={Sidebar} />}
+        {Sidebar && !isFullscreen && (
+          <PanelErrorBoundary>
+            <SidebarColumn Sidebar={Sidebar} />
+          </PanelErrorBoundary>
+        )}
         <main className="window-main">
           {hasTabs ? <SessionArea /> : <WelcomeScreen onOuvrirRaccourcis={() => onShowShortcuts(true)} />}
         </main>
         {OtpPanel && <OtpPanel />}
       </div>
-      {SerialConnectDialog && isSerialDialogOpen && (
-        <SerialConnectDialog onClose={() => UiPrefsStore.getState().closeSerialDialog()} />
-      )}
-      {ConnectionDialog && <ConnectionDialog />}
-      {SharedAccountsDialog && <SharedAccountsDialog />}
-      <Suspense>{SettingsDialog && <SettingsDialog />}</Suspense>
+      <PanelErrorBoundary>
+        {SerialConnectDialog && isSerialDialogOpen && (
+          <SerialConnectDialog onClose={() => UiPrefsStore.getState().closeSerialDialog()} />
+        )}
+        {ConnectionDialog && <ConnectionDialog />}
+        {SharedAccountsDialog && <SharedAccountsDialog />}
+        <Suspense>{SettingsDialog && <SettingsDialog />}</Suspense>
+      </PanelErrorBoundary>
       <ToastStack />
       {CompanionIntroDialog && !isLocked && <CompanionIntroDialog />}
       <ShortcutsOverviewDialog open={areShortcutsShown} onClose={() => onShowShortcuts(false)} />

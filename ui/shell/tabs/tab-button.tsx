@@ -8,6 +8,7 @@ import type { SessionTab } from '../sessions/session-tab.ts';
 import { DropIndicator } from './drop-indicator.tsx';
 import type { Side } from './drop-targets.ts';
 import './tab-button.css';
+import { tabElementId, tabPanelId } from './element-ids.ts';
 import type { StripActions } from './strip-actions.ts';
 import { tabKey } from './tab-strip-runs.ts';
 import { tabStatusLabel } from './tab-texts.ts';
@@ -47,6 +48,8 @@ export const TabButton = memo(function TabButton(props: TabButtonProps) {
       className={classNames('tab titlebar-no-drag', isActive && 'tab-active', isUnread && 'tab-unread')}
       style={{ backgroundColor: background, boxShadow: color && `inset 0 0 0 1px ${color}` }}
       role="tab"
+      id={tabElementId(sessionId)}
+      aria-controls={tabPanelId(sessionId)}
       tabIndex={isTabStop ? 0 : -1}
       aria-selected={isActive}
       aria-label={[title, status, isUnread && t.tabNewOutput].filter(Boolean).join(', ')}
