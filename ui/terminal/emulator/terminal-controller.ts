@@ -217,6 +217,14 @@ export class TerminalController {
       options,
     );
     container.addEventListener(
+      'mouseup',
+      (event) => {
+        // On Linux the browser would now paste the last selection as well.
+        if (event.button === 1) swallow(event);
+      },
+      options,
+    );
+    container.addEventListener(
       'contextmenu',
       (event) => {
         swallow(event);

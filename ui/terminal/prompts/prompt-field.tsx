@@ -30,7 +30,7 @@ export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onO
   };
 
   return (
-    <div className="credential-prompt-field">
+    <div className="prompt-form-field">
       <TextField
         label={prompt.prompt}
         type={prompt.echo ? 'text' : 'password'}
@@ -47,7 +47,7 @@ export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onO
         </Button>
       )}
       {isOtpOpen && (
-        <ul className="credential-prompt-codes">
+        <ul className="prompt-form-codes">
           {otpChoices.map((choice) => (
             <li key={choice.id}>
               <button type="button" onClick={() => choose(choice)}>
