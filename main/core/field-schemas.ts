@@ -1,12 +1,7 @@
-import { isIPv6 } from 'node:net';
 import { z } from 'zod';
+import { isHost, isUsername } from '../../model/login-rules.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { failure } from './register-requests.ts';
-
-function isHost(host: string): boolean {
-  // Node's test also takes a zone ("fe80::1%eth0"), which names an interface of this machine only.
-  return /^[a-zA-Z0-9]([a-zA-Z0-9.-]*[a-zA-Z0-9])?$/.test(host) || (isIPv6(host) && !host.includes('%'));
-}
 
 export const HostSchema = z
   .string()
@@ -19,9 +14,7 @@ export const PortSchema = z.int().min(1).max(65_535);
 export const UsernameSchema = z
   .string()
   .max(64)
-  .refine((username) => /^[a-zA-Z0-9_.-]*$/.test(username), {
-    error: () => getTranslations().errInvalidUsername,
-  });
+  .refine(isUsername, { error: () => getTranslations().errInvalidUsername });
 
 export const RequiredUsernameSchema = UsernameSchema.refine((username) => username !== '', {
   error: () => getTranslations().usernameRequired,
