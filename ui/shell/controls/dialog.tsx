@@ -1,5 +1,5 @@
-import { X } from 'lucide-react';
-import { type KeyboardEvent, type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react';
+import { ArrowLeft, X } from 'lucide-react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { classNames } from '../class-names.ts';
 import { focusNextInside } from '../focus/tab-order.ts';
@@ -14,6 +14,8 @@ export interface DialogProps {
   onClose(): void;
   /** Only for dialogs in which nothing typed can get lost. */
   closesOnOutsideClick?: boolean;
+  /** For the second view of a dialog: shows a button that leads to the first. */
+  onBack?: (() => void) | undefined;
   /** Pixels; never wider than the window. */
   width?: number;
   /** Stays in sight while the body scrolls: the buttons. */
@@ -30,6 +32,7 @@ export function Dialog({
   title,
   onClose,
   closesOnOutsideClick,
+  onBack,
   width,
   footer,
   className,
@@ -56,7 +59,9 @@ export function Dialog({
     };
   }, [opener]);
 
-  const onKeyDown = (event: KeyboardEvent) => {
+  const onKeyDown = (
+    event: Pick<KeyboardEvent, 'key' | 'shiftKey' | 'stopPropagation' | 'preventDefault'>,
+  ) => {
     if (event.key === 'Escape') {
       event.stopPropagation();
       onClose();
@@ -66,6 +71,16 @@ export function Dialog({
       focusNextInside(panel.current, document.activeElement, event.shiftKey ? -1 : 1);
     }
   };
+
+  // Without a focused control, such as after its removal, no key comes through the panel.
+  useEffect(() => {
+    const onStrayKey = (event: KeyboardEvent) => {
+      const topmost = [...document.querySelectorAll('[aria-modal="true"]')].at(-1);
+      if (document.activeElement === document.body && topmost === panel.current) onKeyDown(event);
+    };
+    window.addEventListener('keydown', onStrayKey);
+    return () => window.removeEventListener('keydown', onStrayKey);
+  });
 
   return createPortal(
     // biome-ignore lint/a11y/noStaticElementInteractions: a click beside the dialog is only a shortcut for its close button.
@@ -88,6 +103,11 @@ export function Dialog({
         onKeyDown={onKeyDown}
       >
         <header className="dialog-header">
+          {onBack && (
+            <IconButton label={t.sftpBack} onClick={onBack}>
+              <ArrowLeft />
+            </IconButton>
+          )}
           <h2 id={titleId}>{title}</h2>
           <IconButton label={t.tooltipCloseEsc} onClick={onClose}>
             <X />

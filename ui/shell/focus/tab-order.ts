@@ -1,8 +1,18 @@
 const candidates = 'a[href], button, input, select, textarea, summary, [tabindex], [contenteditable="true"]';
 
+/** Arrow keys lead through a group of radio buttons; Tab stops only at the chosen one. */
+function isPassedOver(element: HTMLElement, container: Element): boolean {
+  if (!(element instanceof HTMLInputElement) || element.type !== 'radio' || element.checked) return false;
+  return container.querySelector(`[name="${CSS.escape(element.name)}"]:checked`) !== null;
+}
+
 function tabStops(container: Element): HTMLElement[] {
   return [...container.querySelectorAll<HTMLElement>(candidates)].filter(
-    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.checkVisibility(),
+    (element) =>
+      element.tabIndex >= 0 &&
+      !element.matches(':disabled') &&
+      element.checkVisibility() &&
+      !isPassedOver(element, container),
   );
 }
 

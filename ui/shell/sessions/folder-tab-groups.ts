@@ -79,14 +79,18 @@ export function renameGroupedFolder<Layout extends TabLayout>(
   if (!from || !to || from === to) return layout;
 
   const renamed = (path: string) => (isInFolder(path, from) ? to + path.slice(from.length) : path);
-  let changed = changeLayout(layout, { tabGroupFolders: [...new Set(layout.tabGroupFolders.map(renamed))] });
-  for (const group of layout.tabGroups.values()) {
-    if (!isInFolder(group.folder, from)) continue;
-    const folder = renamed(group.folder as string);
-    const kept = folderGroup(changed, folder);
-    changed = kept
-      ? addToTabGroup(changed, groupMembers(changed, group.id), kept.id)
-      : changeLayout(changed, { tabGroups: withGroup(changed.tabGroups, group.id, { folder }) });
+  const bound = [...layout.tabGroups.values()].flatMap(({ id, folder }) =>
+    folder === undefined ? [] : { id, before: folder, after: renamed(folder) },
+  );
+  let { tabGroups } = layout;
+  for (const { id, after } of bound) tabGroups = withGroup(tabGroups, id, { folder: after });
+
+  const tabGroupFolders = [...new Set(layout.tabGroupFolders.map(renamed))];
+  let changed = changeLayout(layout, { tabGroupFolders, tabGroups });
+  for (const { id, after } of bound) {
+    const sharing = bound.filter((other) => other.after === after);
+    const kept = sharing.find((other) => other.before === after) ?? sharing[0];
+    if (kept && kept.id !== id) changed = addToTabGroup(changed, groupMembers(changed, id), kept.id);
   }
   return changed;
 }

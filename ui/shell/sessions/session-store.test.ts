@@ -212,6 +212,16 @@ describe('groups of profile folders', () => {
     expect(store().tabGroupFolders).toEqual(['staging']);
   });
 
+  test('groups that each take the place of another stay apart', () => {
+    profilesIn({ web: 'prod/web/web', db: 'prod/web' });
+    store().setFolderTabGrouping('prod', false);
+    store().setFolderTabGrouping('prod/web/web', true);
+    store().setFolderTabGrouping('prod/web', true);
+    store().renameTabGroupFolder('prod/web', 'prod');
+    expect(store().tabGroups.get(groupOf('web'))?.folder).toBe('prod/web');
+    expect(store().tabGroups.get(groupOf('db'))?.folder).toBe('prod');
+  });
+
   test('a deleted folder takes the groups below it along', () => {
     store().setFolderTabGrouping('prod/mail', true);
     store().forgetTabGroupFolder('prod');

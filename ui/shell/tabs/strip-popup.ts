@@ -24,8 +24,20 @@ export interface PopupProps<Popup extends StripPopup> {
   close(): void;
 }
 
-/** Below an element, for popups that no pointer opened. */
-export function placeBelow(element: Element, gap: number): { x: number; y: number } {
+function below(element: Element, gap: number, auClavier: boolean): PopupPlace {
   const { left, bottom } = element.getBoundingClientRect();
-  return { x: left, y: bottom + gap };
+  return { x: left, y: bottom + gap, auClavier };
+}
+
+/** For a menu that the keyboard asks for; the mouse opens it where it points. */
+export function tabMenuBelow(tab: Element, sessionId: string): TabMenuPopup {
+  return { kind: 'tab-menu', sessionId, ...below(tab, 2, true) };
+}
+
+export function groupPanelBelow(pill: Element, groupId: string, auClavier: boolean): GroupPanelPopup {
+  return { kind: 'group-panel', groupId, nomSelectionne: false, ...below(pill, 4, auClavier) };
+}
+
+export function overflowMenuBelow(button: Element, auClavier: boolean): OverflowPopup {
+  return { kind: 'overflow', ...below(button, 4, auClavier) };
 }

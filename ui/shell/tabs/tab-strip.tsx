@@ -9,7 +9,7 @@ import { OverflowMenu } from './overflow-menu.tsx';
 import type { StripActions } from './strip-actions.ts';
 import { stripCommand } from './strip-commands.ts';
 import { activateTab, showOnlyGroup, stepGroup, stepTab, toggleGroup } from './strip-gestures.ts';
-import { placeBelow, type StripPopup } from './strip-popup.ts';
+import { groupPanelBelow, overflowMenuBelow, type StripPopup, tabMenuBelow } from './strip-popup.ts';
 import './tab-strip.css';
 import { TabMenu } from './tab-menu.tsx';
 import { TabRun } from './tab-run.tsx';
@@ -19,9 +19,6 @@ import { stripElement, stripKeyAttribute, useStripFocus } from './use-strip-focu
 import { useTabDrag } from './use-tab-drag.ts';
 import { useTabLooks } from './use-tab-looks.ts';
 import { useTabsOutOfView, useWheelScrolling } from './use-tabs-out-of-view.ts';
-
-const panelGap = 4;
-const menuGap = 2;
 
 /** The open tabs, in their groups, at the top of the window. */
 export function TabStrip() {
@@ -67,8 +64,7 @@ export function TabStrip() {
       },
       openGroupPanelAt(event, groupId) {
         event.preventDefault();
-        const place = placeBelow(event.currentTarget, panelGap);
-        setPopup({ kind: 'group-panel', groupId, ...place, auClavier: false, nomSelectionne: false });
+        setPopup(groupPanelBelow(event.currentTarget, groupId, false));
       },
     }),
     [drag.handlers, announce],
@@ -79,8 +75,8 @@ export function TabStrip() {
   useEffect(() => {
     const pill = newGroup.current && stripElement(area.current, groupKey(newGroup.current.groupId));
     if (!newGroup.current || !pill) return;
-    const place = placeBelow(pill, panelGap);
-    setPopup({ kind: 'group-panel', ...newGroup.current, ...place, nomSelectionne: true });
+    const { groupId, auClavier } = newGroup.current;
+    setPopup({ ...groupPanelBelow(pill, groupId, auClavier), nomSelectionne: true });
     newGroup.current = undefined;
   });
 
@@ -104,17 +100,7 @@ export function TabStrip() {
 
     switch (command) {
       case 'open-menu':
-        setPopup(
-          kind === 'tab'
-            ? { kind: 'tab-menu', sessionId: id, ...placeBelow(element, menuGap), auClavier: true }
-            : {
-                kind: 'group-panel',
-                groupId: id,
-                ...placeBelow(element, panelGap),
-                auClavier: true,
-                nomSelectionne: false,
-              },
-        );
+        setPopup(kind === 'tab' ? tabMenuBelow(element, id) : groupPanelBelow(element, id, true));
         break;
       case 'move-right':
         move(1);
@@ -150,8 +136,8 @@ export function TabStrip() {
       setPopup(undefined);
       focus.afterChange('session');
     } else {
-      const place = placeBelow(event.currentTarget, panelGap);
-      setPopup({ kind: 'overflow', ...place, auClavier: event.detail === 0 });
+      // Without a pointer there is no count of clicks.
+      setPopup(overflowMenuBelow(event.currentTarget, event.detail === 0));
     }
   };
 
