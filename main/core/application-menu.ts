@@ -19,32 +19,28 @@ export interface ApplicationMenuOptions {
   copySupportAddress(): void;
 }
 
-/** The menu bar, in the current language. */
-export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
-  const { isMac, isPackaged, isStoreBuild, getMainWindow } = options;
-  const t = getTranslations();
-
+function createContext(options: ApplicationMenuOptions) {
   const inMainWindow = (action: (window: AppWindow) => void) => () => {
-    const window = getMainWindow();
+    const window = options.getMainWindow();
     if (window) action(window);
   };
   const tell = <Name extends EventName>(event: Name, ...payload: EventPayload<Name>) =>
     inMainWindow((window) => sendToWindow(window, event, ...payload));
+  return { ...options, t: getTranslations(), inMainWindow, tell };
+}
 
-  const settings: MenuItem = {
-    label: t.menuPreferences,
-    accelerator: 'CmdOrCtrl+,',
-    click: tell('openSettings'),
-  };
-  const tabs = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => ({
-    label: t.menuTab(number),
-    accelerator: `CmdOrCtrl+${number}`,
-    click: tell('switchTab', number - 1),
-  }));
+type Context = ReturnType<typeof createContext>;
 
-  const application = separateGroups([
+function settingsItem({ t, tell }: Context): MenuItem {
+  return { label: t.menuPreferences, accelerator: 'CmdOrCtrl+,', click: tell('openSettings') };
+}
+
+/** The first menu of macOS. */
+function tolvixMenu(context: Context): MenuItem[] {
+  const { t } = context;
+  return separateGroups([
     [{ role: 'about', label: t.menuAbout }],
-    [settings],
+    [settingsItem(context)],
     [{ role: 'services', label: 'Services' }],
     [
       { role: 'hide', label: t.menuHide },
@@ -53,7 +49,10 @@ export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
     ],
     [{ role: 'quit', label: t.menuQuit }],
   ]);
+}
 
+function fileMenu(context: Context): MenuItem[] {
+  const { isMac, isStoreBuild, t, tell, inMainWindow } = context;
   const newConnection = {
     label: t.menuNewConnection,
     accelerator: 'CmdOrCtrl+N',
@@ -64,17 +63,24 @@ export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
     accelerator: 'CmdOrCtrl+T',
     click: tell('newLocalTerminal'),
   };
+  const tabs = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => ({
+    label: t.menuTab(number),
+    accelerator: `CmdOrCtrl+${number}`,
+    click: tell('switchTab', number - 1),
+  }));
   // Closing the window asks about open sessions, which quitting doesn't.
   const quit = { label: t.menuQuit, accelerator: 'Ctrl+Q', click: inMainWindow((window) => window.close()) };
-  const file = separateGroups([
+  return separateGroups([
     isStoreBuild ? [newConnection] : [newConnection, newLocalTerminal],
     [{ label: t.menuCloseTab, accelerator: 'CmdOrCtrl+W', click: tell('closeTab') }],
     tabs,
-    isMac ? [] : [settings],
+    isMac ? [] : [settingsItem(context)],
     isMac ? [] : [quit],
   ]);
+}
 
-  const edit = separateGroups([
+function editMenu({ t }: Context): MenuItem[] {
+  return separateGroups([
     [
       { role: 'undo', label: t.undo },
       { role: 'redo', label: t.redo },
@@ -86,13 +92,20 @@ export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
       { role: 'selectAll', label: t.selectAll },
     ],
   ]);
+}
 
+function viewMenu({ isMac, isPackaged, t, tell, inMainWindow }: Context): MenuItem[] {
   const development: MenuItem[] = [
     { role: 'reload', label: t.menuReload },
     { role: 'forceReload', label: t.menuForceReload },
     { role: 'toggleDevTools', label: t.menuDevTools },
   ];
-  const view = separateGroups([
+  const fullScreen = {
+    label: t.menuFullscreen,
+    accelerator: isMac ? 'Ctrl+Cmd+F' : 'F11',
+    click: inMainWindow(toggleFullScreen),
+  };
+  return separateGroups([
     isPackaged ? [] : development,
     [
       { role: 'resetZoom', label: t.menuResetZoom },
@@ -100,46 +113,48 @@ export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
       { role: 'zoomOut', label: t.menuZoomOut },
     ],
     [{ label: t.menuClearTerminal, accelerator: 'CmdOrCtrl+Shift+K', click: tell('clearTerminal') }],
-    [
-      {
-        label: t.menuFullscreen,
-        accelerator: isMac ? 'Ctrl+Cmd+F' : 'F11',
-        click: inMainWindow(toggleFullScreen),
-      },
-    ],
+    [fullScreen],
   ]);
+}
 
+function windowMenu({ isMac, t, inMainWindow, getMainWindow, createMainWindow }: Context): MenuItem[] {
   const minimize: MenuItem = { role: 'minimize', label: t.menuMinimize };
   const maximize = inMainWindow((window) => (window.isMaximized() ? window.unmaximize() : window.maximize()));
+  if (!isMac) return [minimize, { label: t.menuMaximize, click: maximize }];
   const showMainWindow = () => {
     const window = getMainWindow();
     if (window) bringForward(window);
-    else options.createMainWindow();
+    else createMainWindow();
   };
-  const window = isMac
-    ? separateGroups([
-        [minimize, { role: 'zoom', label: t.menuZoom }],
-        [{ role: 'front', label: t.menuBringToFront }],
-        [{ label: t.menuMainWindow, click: showMainWindow }],
-      ])
-    : [minimize, { label: t.menuMaximize, click: maximize }];
+  return separateGroups([
+    [minimize, { role: 'zoom', label: t.menuZoom }],
+    [{ role: 'front', label: t.menuBringToFront }],
+    [{ label: t.menuMainWindow, click: showMainWindow }],
+  ]);
+}
 
-  const help = separateGroups([
+function helpMenu({ t, tell, openProductPage, reportProblem, copySupportAddress }: Context): MenuItem[] {
+  return separateGroups([
     [{ label: t.menuKeyboardShortcuts, accelerator: 'CmdOrCtrl+Shift+/', click: tell('openShortcuts') }],
     [
-      { label: t.menuDocumentation, click: () => options.openProductPage('docs') },
-      { label: t.menuReportBug, click: options.reportProblem },
-      { label: t.supportCopyAddress, click: options.copySupportAddress },
+      { label: t.menuDocumentation, click: () => openProductPage('docs') },
+      { label: t.menuReportBug, click: reportProblem },
+      { label: t.supportCopyAddress, click: copySupportAddress },
     ],
-    [{ label: t.menuPrivacyPolicy, click: () => options.openProductPage('privacy') }],
+    [{ label: t.menuPrivacyPolicy, click: () => openProductPage('privacy') }],
   ]);
+}
 
+/** The menu bar, in the current language. */
+export function applicationMenu(options: ApplicationMenuOptions): MenuItem[] {
+  const context = createContext(options);
+  const { isMac, t } = context;
   return [
-    ...(isMac ? [{ label: 'Tolvix', submenu: application }] : []),
-    { label: t.menuFile, submenu: file },
-    { label: t.menuEdit, submenu: edit },
-    { label: t.menuView, submenu: view },
-    { label: t.menuWindow, submenu: window },
-    { label: t.menuHelp, submenu: help },
+    ...(isMac ? [{ label: 'Tolvix', submenu: tolvixMenu(context) }] : []),
+    { label: t.menuFile, submenu: fileMenu(context) },
+    { label: t.menuEdit, submenu: editMenu(context) },
+    { label: t.menuView, submenu: viewMenu(context) },
+    { label: t.menuWindow, submenu: windowMenu(context) },
+    { label: t.menuHelp, submenu: helpMenu(context) },
   ];
 }
