@@ -3,6 +3,7 @@ import './tooltip.css';
 
 const delayMs = 500;
 const margin = 8;
+const tallElement = 100;
 
 interface Shown {
   text: string;
@@ -63,11 +64,9 @@ export function TooltipLayer() {
     const element = box.current;
     if (!element || !shown) return;
     const { anchor } = shown;
-    const { offsetWidth: width, offsetHeight: height } = element;
-    const left = anchor.left + anchor.width / 2 - width / 2;
-    const fitsBelow = anchor.bottom + height <= window.innerHeight - margin;
-    element.style.left = `${Math.max(margin, Math.min(left, window.innerWidth - margin - width))}px`;
-    element.style.top = `${fitsBelow ? anchor.bottom : anchor.top - height}px`;
+    const { left, top } = tooltipPlace(anchor, element.offsetWidth, element.offsetHeight);
+    element.style.left = `${Math.max(margin, Math.min(left, window.innerWidth - margin - element.offsetWidth))}px`;
+    element.style.top = `${top}px`;
   }, [shown]);
 
   if (!shown) return null;
@@ -76,4 +75,16 @@ export function TooltipLayer() {
       <span>{shown.text}</span>
     </div>
   );
+}
+
+/** Below its element, above it near the bottom of the window, and beside the middle of a tall one. */
+function tooltipPlace(anchor: DOMRect, width: number, height: number): { left: number; top: number } {
+  if (anchor.height > tallElement) {
+    return { left: anchor.right + margin, top: anchor.top + (anchor.height - height) / 2 };
+  }
+  const fitsBelow = anchor.bottom + height <= window.innerHeight - margin;
+  return {
+    left: anchor.left + (anchor.width - width) / 2,
+    top: fitsBelow ? anchor.bottom : anchor.top - height,
+  };
 }
