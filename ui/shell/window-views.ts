@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { SharedAccountsDialog } from '../profiles/accounts/shared-accounts-dialog.tsx';
+import { ConnectionDialog } from '../profiles/connection/connection-dialog.tsx';
 import { Sidebar } from '../profiles/sidebar/sidebar.tsx';
 import { KeyboardInteractivePrompt } from '../terminal/prompts/keyboard-interactive-prompt.tsx';
 import { SplitTerminalView } from '../terminal/split-view/split-terminal-view.tsx';
@@ -42,4 +44,10 @@ interface WindowViews {
   CompanionIntroDialog?: ComponentType;
 }
 
-export const windowViews: WindowViews = { Sidebar, SplitTerminalView, KeyboardInteractivePrompt };
+export const windowViews: WindowViews = {
+  Sidebar,
+  SplitTerminalView,
+  ConnectionDialog,
+  SharedAccountsDialog,
+  KeyboardInteractivePrompt,
+};
