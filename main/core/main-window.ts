@@ -112,7 +112,7 @@ export class MainWindow {
       backgroundColor: '#1a1b26',
       ...(isLinux && { icon: join(icons, '512x512.png') }),
       ...(isMac && { windowButtonPosition: { x: 15, y: 15 } }),
-      pageDir: join(app.applicationDir, 'renderer', 'main_window'),
+      pageDir: join(app.applicationDir, 'dist', 'renderer', 'main_window'),
       initialValues: this.#options.initialValues,
       mayNavigate,
     };
