@@ -1,0 +1,121 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import type { Readable, Writable } from 'node:stream';
+import { prepareProfile } from './browser-profile.ts';
+import { DevtoolsPipe } from './devtools.ts';
+
+export interface BrowserOptions {
+  executable: string;
+  profileDir: string;
+  /** Shown until the page comes. */
+  backgroundColor: string;
+  title: string;
+  width: number;
+  height: number;
+  position?: { x: number; y: number };
+  /** Switches that the user gave to be passed on, as "--name=value". */
+  switches: readonly string[];
+}
+
+const fixedSwitches = [
+  '--remote-debugging-pipe',
+  '--no-first-run',
+  '--no-default-browser-check',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--disable-default-apps',
+  '--disable-extensions',
+  '--disable-popup-blocking',
+  // Output of a session goes on while the window is covered or minimized.
+  '--disable-background-timer-throttling',
+  '--disable-backgrounding-occluded-windows',
+  '--disable-renderer-backgrounding',
+  // A hung page is ours to deal with, and the browser's own question would stand in the way.
+  '--disable-hang-monitor',
+  '--disable-features=Translate,MediaRouter,OptimizationHints,GlobalMediaControls',
+  // The profile holds nothing that needs the user's keyring, so none is asked to open.
+  '--password-store=basic',
+  '--use-mock-keychain',
+  // Nothing but this machine can be reached, whatever part of the browser tries.
+  '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
+  '--no-proxy-server',
+  // Messages to the page are evaluated once; kept compiled they would fill its memory.
+  '--js-flags=--no-compilation-cache',
+  '--class=Tolvix',
+];
+
+const keptErrorLength = 4_096;
+
+function switchesFor(options: BrowserOptions): string[] {
+  const { backgroundColor, height, position, profileDir, title, width } = options;
+  const firstPaint = `<title>${title}</title><body style="background:${backgroundColor}">`;
+  return [
+    ...fixedSwitches,
+    `--user-data-dir=${profileDir}`,
+    `--window-size=${width},${height}`,
+    ...(position ? [`--window-position=${position.x},${position.y}`] : []),
+    // The browser's sandbox refuses to work for root.
+    ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []),
+    ...options.switches,
+    `--app=data:text/html,${encodeURIComponent(firstPaint)}`,
+  ];
+}
+
+/** A running browser with one application window. */
+export class BrowserProcess {
+  readonly devtools: DevtoolsPipe;
+  /** Resolves when the browser has ended, or couldn't be started. */
+  readonly ended: Promise<void>;
+  readonly #child: ChildProcess;
+  #product = '';
+  #errors = '';
+
+  constructor(options: BrowserOptions) {
+    prepareProfile(options.profileDir);
+    this.#child = spawn(options.executable, switchesFor(options), {
+      stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+    });
+    this.ended = new Promise((resolve) => {
+      for (const event of ['exit', 'error']) this.#child.once(event, () => resolve());
+    });
+    this.#child.stderr?.on('data', (chunk: Buffer) => {
+      this.#errors = (this.#errors + chunk).slice(-keptErrorLength);
+    });
+    const [, , , output, input] = this.#child.stdio;
+    this.devtools = new DevtoolsPipe(output as Writable, input as Readable);
+  }
+
+  /** Whether it answers; a browser that finds its profile in use ends instead. */
+  async isUp(): Promise<boolean> {
+    const { browser } = this.devtools;
+    return browser.send('Browser.getVersion').then(
+      ({ product }) => {
+        this.#product = product;
+        return true;
+      },
+      () => false,
+    );
+  }
+
+  /** Name and version, as "Chrome/156.0.1". */
+  get product(): string {
+    return this.#product;
+  }
+
+  /** The last of what it wrote about its troubles. */
+  errors(): string {
+    return this.#errors;
+  }
+
+  /** Lets the browser write its profile, but not for ever. */
+  async end(limitMs = 3_000): Promise<void> {
+    const timer = setTimeout(() => this.kill(), limitMs);
+    this.devtools.browser.send('Browser.close').catch(() => {});
+    await this.ended;
+    clearTimeout(timer);
+  }
+
+  kill(): void {
+    this.#child.kill('SIGKILL');
+  }
+}

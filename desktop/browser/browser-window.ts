@@ -1,0 +1,445 @@
+import { Events } from '../events.ts';
+import { Handlers } from '../handlers.ts';
+import type { Receiver } from '../line.ts';
+import type { AppWindow, KeyPattern, KeyPress, Rectangle, WindowEvents, WindowOptions } from '../window.ts';
+import { indexPage, type PageScripts, preparePage, shellWorld } from './browser-page.ts';
+import type { BrowserProcess } from './browser-process.ts';
+import type { DevtoolsSession } from './devtools.ts';
+import { readFilePaths } from './file-paths.ts';
+import { PageDocument } from './page-document.ts';
+import { blankPage, PageFiles } from './page-files.ts';
+import { pageGoneReason } from './page-gone.ts';
+import { type Place, WindowPlace, type WindowState } from './window-place.ts';
+
+const evaluateLimitMs = 5_000;
+
+/** What a window tells the rest of the shell. */
+export interface WindowReports {
+  'document-opened': [document: PageDocument];
+  'menu-bar-visible-changed': [visible: boolean];
+  'dark-changed': [isDark: boolean];
+  'screen-lock-changed': [isLocked: boolean];
+  'notification-clicked': [id: number];
+}
+
+export interface BrowserWindowOptions {
+  id: number;
+  options: WindowOptions;
+  browser: Promise<BrowserProcess>;
+  scripts: PageScripts;
+  /** Where the page's questions and messages go. */
+  messages: Handlers<[AppWindow]>;
+  /** Tools that drive the browser may open pages of their own. */
+  isOpenToTools: boolean;
+  /** Opens without the application's page, to draw in. */
+  isBlank?: boolean;
+}
+
+interface AttachedPage {
+  browser: BrowserProcess;
+  session: DevtoolsSession;
+  targetId: string;
+  place: WindowPlace;
+}
+
+/** An application window: one page of a browser of its own. */
+export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
+  readonly id: number;
+  readonly reports = new Events<WindowReports>();
+  readonly #options: BrowserWindowOptions;
+  readonly #shellReports = new Handlers<[]>();
+  #attached: AttachedPage | undefined;
+  #document: PageDocument | undefined;
+  /** Orders that came before there was a page. */
+  #early: ((page: AttachedPage) => void)[] = [];
+  #capturedKeys: readonly KeyPattern[] = [];
+  #askedState: WindowState | undefined;
+  #showsBlank: boolean;
+  #isGone = false;
+  #isLeaving = false;
+  #isDestroyed = false;
+  #isVisible = false;
+  #isFocused = false;
+  #isPageLoaded = false;
+  #hasPainted = false;
+  #isMenuBarVisible = true;
+  #zoomStep = 0;
+
+  constructor(options: BrowserWindowOptions) {
+    super();
+    this.id = options.id;
+    this.#options = options;
+    this.#showsBlank = options.isBlank === true;
+    this.#hearShellReports();
+    options.browser.then(
+      (browser) => this.#attach(browser),
+      () => this.#close(),
+    );
+  }
+
+  get document(): PageDocument | undefined {
+    return this.#document;
+  }
+
+  get showsBlank(): boolean {
+    return this.#showsBlank;
+  }
+
+  isDestroyed = () => this.#isDestroyed;
+  isVisible = () => this.#isVisible;
+  isFocused = () => this.#isFocused;
+  isMinimized = () => this.#state() === 'minimized';
+  isMaximized = () => this.#state() === 'maximized';
+  isFullScreen = () => this.#state() === 'fullscreen';
+  isSimpleFullScreen = () => this.isFullScreen();
+  isPageLoaded = () => this.#isPageLoaded;
+
+  normalBounds(): Rectangle {
+    const { width, height, position } = this.#options.options;
+    return this.#attached?.place.normalBounds ?? { x: 0, y: 0, ...position, width, height };
+  }
+
+  show(): void {
+    this.#isVisible = true;
+  }
+
+  focus(): void {
+    this.#withPage(({ session }) => void session.send('Page.bringToFront').catch(() => {}));
+  }
+
+  minimize = () => this.#setState('minimized');
+  maximize = () => this.#setState('maximized');
+  setFullScreen = (on: boolean) => this.#setState(on ? 'fullscreen' : 'normal');
+  setSimpleFullScreen = (on: boolean) => this.setFullScreen(on);
+
+  restore(): void {
+    if (this.isMinimized()) this.#setState('normal');
+  }
+
+  unmaximize(): void {
+    if (this.isMaximized()) this.#setState('normal');
+  }
+
+  setMenuBarVisible(visible: boolean): void {
+    this.#isMenuBarVisible = visible;
+    this.#reportMenuBar();
+  }
+
+  send(channel: string, ...details: unknown[]): void {
+    this.#document?.page.send(channel, ...details);
+  }
+
+  async evaluate(expression: string, limitMs = evaluateLimitMs): Promise<unknown> {
+    const session = this.#attached?.session;
+    if (!session || this.#isGone) throw new Error('the window has no page');
+    let timer: NodeJS.Timeout | undefined;
+    const limit = new Promise<never>((_resolve, reject) => {
+      timer = setTimeout(() => reject(new Error('the page does not answer')), limitMs);
+    });
+    const evaluation = session.send('Runtime.evaluate', {
+      expression,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    try {
+      const { result, exceptionDetails } = await Promise.race([evaluation, limit]);
+      if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+      return result.value;
+    } finally {
+      clearTimeout(timer);
+      evaluation.catch(() => {});
+    }
+  }
+
+  reload(ignoreCache = false): void {
+    this.#withPage(({ session }) => {
+      this.#isLeaving = true;
+      if (this.#isGone || this.#showsBlank) this.#open(indexPage);
+      else session.send('Page.reload', { ignoreCache }).catch(() => {});
+    });
+  }
+
+  /** Puts an empty document in the place of a page that is gone. */
+  openBlankIfGone(): void {
+    if (this.#isGone && !this.#showsBlank) this.#open(blankPage);
+  }
+
+  /** One step larger or smaller, or back to normal. */
+  zoom(step: -1 | 0 | 1): void {
+    this.#zoomStep = step === 0 ? 0 : Math.max(-5, Math.min(9, this.#zoomStep + step));
+    this.#document?.shell.send('zoom', 1.1 ** this.#zoomStep);
+  }
+
+  captureKeys(patterns: readonly KeyPattern[]): void {
+    this.#capturedKeys = patterns;
+    this.#document?.shell.send('capture-keys', patterns);
+  }
+
+  close(): void {
+    if (this.#isDestroyed) return;
+    let isHeld = false;
+    const hold = () => {
+      isHeld = true;
+    };
+    this.emit('close-requested', { hold });
+    if (!isHeld) this.destroy();
+  }
+
+  destroy(): void {
+    if (this.#isDestroyed) return;
+    const page = this.#attached;
+    this.#close();
+    page?.browser.devtools.browser.send('Target.closeTarget', { targetId: page.targetId }).catch(() => {});
+    void this.#options.browser.then((browser) => browser.end());
+  }
+
+  /** For what only the browser can do to a page: the session, once there is one. */
+  withSession(order: (session: DevtoolsSession, browser: BrowserProcess, targetId: string) => void): void {
+    this.#withPage(({ session, browser, targetId }) => order(session, browser, targetId));
+  }
+
+  #withPage(order: (page: AttachedPage) => void): void {
+    if (this.#isDestroyed) return;
+    if (this.#attached) order(this.#attached);
+    else this.#early.push(order);
+  }
+
+  #state(): WindowState {
+    return this.#askedState ?? this.#attached?.place.state ?? 'normal';
+  }
+
+  #setState(state: WindowState): void {
+    if (!this.#attached) this.#askedState = state;
+    this.#withPage(({ place }) => {
+      this.#askedState = undefined;
+      place.setState(state);
+    });
+  }
+
+  #attach(browser: BrowserProcess): void {
+    if (this.#isDestroyed) return;
+    const { browser: root } = browser.devtools;
+    root.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, type, url } }) => {
+      if (type !== 'page' || url.startsWith('devtools:')) return;
+      if (!this.#attached) this.#adopt(browser, sessionId, targetId);
+      else if (!this.#options.isOpenToTools) root.send('Target.closeTarget', { targetId }).catch(() => {});
+    });
+    root.on('Target.detachedFromTarget', ({ targetId, sessionId }) => {
+      browser.devtools.endSession(sessionId);
+      if (targetId === this.#attached?.targetId) this.destroy();
+    });
+    root.on('Target.targetCrashed', ({ targetId, status, errorCode: exitCode }) => {
+      if (targetId !== this.#attached?.targetId) return;
+      this.#isGone = true;
+      this.#endDocument();
+      this.emit('page-gone', { reason: pageGoneReason(status), exitCode });
+    });
+    root.send('Target.setDiscoverTargets', { discover: true }).catch(() => {});
+    root
+      .send('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: false, flatten: true })
+      .catch(() => {});
+    void browser.ended.then(() => this.#close());
+  }
+
+  #adopt(browser: BrowserProcess, sessionId: string, targetId: string): void {
+    const { options, scripts } = this.#options;
+    const { devtools } = browser;
+    const session = devtools.session(sessionId);
+    const place = new WindowPlace(
+      devtools.browser,
+      targetId,
+      { state: 'normal', normal: this.normalBounds() },
+      (former, now) => this.#reportPlace(former, now),
+    );
+    const page = { browser, session, targetId, place };
+    this.#attached = page;
+    this.#followDocuments(session);
+    this.#followLoading(session);
+    session.on('Page.javascriptDialogOpening', ({ type }) => void this.#answerDialog(session, type));
+    preparePage(devtools, session, new PageFiles(options.pageDir, options.icon), scripts).then(
+      () => this.#open(this.#showsBlank ? blankPage : indexPage),
+      () => {},
+    );
+    void this.#checkPosition(page);
+    for (const order of this.#early.splice(0)) order(page);
+  }
+
+  #open(url: string): void {
+    this.#withPage(async ({ session }) => {
+      this.#isLeaving = true;
+      this.#showsBlank = url === blankPage;
+      const { errorText } = await session
+        .send('Page.navigate', { url })
+        .catch((error: Error) => ({ errorText: error.message }));
+      if (!errorText || this.#isDestroyed) return;
+      const failure = { errorCode: -2, errorDescription: errorText, validatedURL: url };
+      this.emit('page-load-failed', failure);
+    });
+  }
+
+  /** Each document brings a new world of the shell's, and so new lines. */
+  #followDocuments(session: DevtoolsSession): void {
+    session.on('Runtime.executionContextCreated', ({ context }) => {
+      if (context.name !== shellWorld || !context.origin.startsWith('https:')) return;
+      this.#endDocument();
+      this.#isGone = false;
+      this.#isLeaving = false;
+      const document = new PageDocument({
+        session,
+        contextId: context.id,
+        window: this.#options.isBlank ? undefined : this,
+        page: this.#pageReceiver(),
+        shell: this.#shellReports,
+        onHangChanged: (hangs) => this.emit(hangs ? 'unresponsive' : 'responsive'),
+      });
+      this.#document = document;
+    });
+    session.on('Runtime.executionContextDestroyed', ({ executionContextId }) => {
+      if (this.#document?.contextId === executionContextId) this.#endDocument();
+    });
+    session.on('Runtime.bindingCalled', ({ executionContextId, payload }) => {
+      if (this.#document?.contextId === executionContextId) this.#document.receive(payload);
+    });
+  }
+
+  #followLoading(session: DevtoolsSession): void {
+    session.on('Page.lifecycleEvent', ({ name }) => {
+      if (!this.#document || this.#showsBlank) return;
+      if (name === 'firstPaint' && !this.#hasPainted) {
+        this.#hasPainted = true;
+        this.emit('ready-to-show');
+      }
+      if (name !== 'load' || this.#isPageLoaded) return;
+      this.#isPageLoaded = true;
+      // The browser asks before closing only where the user has done something.
+      session.send('Runtime.evaluate', { expression: '0', userGesture: true }).catch(() => {});
+      // Nothing lies before the application's page.
+      session.send('Page.resetNavigationHistory').catch(() => {});
+      this.emit('page-loaded');
+    });
+  }
+
+  #pageReceiver(): Receiver {
+    const { messages } = this.#options;
+    return {
+      ask: (channel, ...details) => messages.ask(channel, this, ...details),
+      tell: (channel, ...details) => messages.tell(channel, this, ...details),
+    };
+  }
+
+  #endDocument(): void {
+    this.#document?.end();
+    this.#document = undefined;
+    this.#isPageLoaded = false;
+  }
+
+  #hearShellReports(): void {
+    const reports = this.#shellReports;
+    reports.on('begun', () => {
+      const document = this.#document;
+      if (!document) return;
+      document.hasBegun = true;
+      document.shell.send('capture-keys', this.#capturedKeys);
+      this.reports.emit('document-opened', document);
+      this.#reportMenuBar();
+    });
+    reports.on('new-window-requested', (url) => this.emit('new-window-requested', String(url)));
+    reports.on('navigation-requested', (url) => {
+      if (this.#options.options.mayNavigate(String(url), indexPage)) this.#open(String(url));
+    });
+    reports.on('key-captured', (press) => this.emit('key-captured', press as KeyPress));
+    reports.on('focus-changed', (isFocused) => {
+      if (this.#isFocused === isFocused) return;
+      this.#isFocused = isFocused === true;
+      this.emit(isFocused ? 'focused' : 'blurred');
+    });
+    reports.on('place-changed', () => void this.#attached?.place.refresh());
+    reports.on('dark-changed', (isDark) => this.reports.emit('dark-changed', isDark === true));
+    reports.on('screen-lock-changed', (isLocked) =>
+      this.reports.emit('screen-lock-changed', isLocked === true),
+    );
+    reports.on('notification-clicked', (id) => this.reports.emit('notification-clicked', Number(id)));
+    reports.handle('file-paths', (id) => {
+      if (!this.#attached || !this.#document) return [];
+      return readFilePaths(this.#attached.session, this.#document.contextId, Number(id));
+    });
+  }
+
+  #reportPlace(former: Place, now: Place): void {
+    const { minimumWidth, minimumHeight } = this.#options.options;
+    const { x, y, width, height } = now.normal;
+    if (width < minimumWidth || height < minimumHeight) {
+      this.#attached?.place.setBounds({
+        width: Math.max(width, minimumWidth),
+        height: Math.max(height, minimumHeight),
+      });
+      return;
+    }
+    if (former.state !== now.state) this.#reportState(former.state, now.state);
+    if (former.normal.x !== x || former.normal.y !== y) this.emit('moved');
+    if (former.normal.width !== width || former.normal.height !== height) this.emit('resized');
+  }
+
+  #reportState(former: WindowState, now: WindowState): void {
+    if (former === 'maximized') this.emit('unmaximized');
+    if (now === 'maximized') this.emit('maximized');
+    if (former === 'fullscreen' || now === 'fullscreen') {
+      this.#reportMenuBar();
+      this.emit('full-screen-changed', now === 'fullscreen');
+    }
+  }
+
+  #reportMenuBar(): void {
+    this.reports.emit('menu-bar-visible-changed', this.#isMenuBarVisible && !this.isFullScreen());
+  }
+
+  /** The displays are known only now: a place on one that is gone gives way. */
+  async #checkPosition({ session, place }: AttachedPage): Promise<void> {
+    const { position, width, height, acceptsPosition } = this.#options.options;
+    if (!position || !acceptsPosition) return;
+    try {
+      const { screenInfos } = await session.send('Emulation.getScreenInfos');
+      const workAreas = screenInfos.map(({ availLeft, availTop, availWidth, availHeight }) => ({
+        ...{ x: availLeft, y: availTop, width: availWidth, height: availHeight },
+      }));
+      const best = bestMatch({ ...position, width, height }, workAreas);
+      if (!best || acceptsPosition(best)) return;
+      place.setBounds({
+        x: best.x + Math.max(0, (best.width - width) / 2),
+        y: best.y + Math.max(0, (best.height - height) / 2),
+      });
+    } catch {
+      // An older browser doesn't tell; its window manager places the window.
+    }
+  }
+
+  async #answerDialog(session: DevtoolsSession, type: string): Promise<void> {
+    const isClosing = type === 'beforeunload' && !this.#isLeaving;
+    const accept = type === 'alert' || (type === 'beforeunload' && !isClosing);
+    await session.send('Page.handleJavaScriptDialog', { accept }).catch(() => {});
+    if (!isClosing || this.#isDestroyed) return;
+    // A move right before the click on the close button counts.
+    await this.#attached?.place.refresh();
+    this.close();
+  }
+
+  #close(): void {
+    if (this.#isDestroyed) return;
+    this.#isDestroyed = true;
+    this.#isFocused = false;
+    this.#endDocument();
+    this.emit('closed');
+  }
+}
+
+/** The area that holds most of the window, or the nearest to it when none holds any. */
+export function bestMatch(window: Rectangle, areas: readonly Rectangle[]): Rectangle | undefined {
+  const overlap = (start: number, size: number, otherStart: number, otherSize: number) =>
+    Math.min(start + size, otherStart + otherSize) - Math.max(start, otherStart);
+  const score = (area: Rectangle) => {
+    const across = overlap(window.x, window.width, area.x, area.width);
+    const down = overlap(window.y, window.height, area.y, area.height);
+    return across > 0 && down > 0 ? across * down : Math.min(across, 0) + Math.min(down, 0);
+  };
+  return [...areas].sort((a, b) => score(b) - score(a))[0];
+}

@@ -1,0 +1,100 @@
+import { EventEmitter } from 'node:events';
+import type { Readable, Writable } from 'node:stream';
+import type { CDPSession } from 'playwright-core';
+
+/** One conversation with the browser, or with one of its pages: commands and events by their protocol names. */
+export interface DevtoolsSession {
+  send: CDPSession['send'];
+  on: CDPSession['on'];
+}
+
+interface Message {
+  id?: number;
+  sessionId?: string;
+  method?: string;
+  params?: unknown;
+  result?: unknown;
+  error?: { message: string };
+}
+
+interface Waiting {
+  sessionId: string | undefined;
+  resolve(result: unknown): void;
+  reject(error: Error): void;
+}
+
+/** The browser's debugging pipe: JSON messages, each ended by a zero byte, for many sessions side by side. */
+export class DevtoolsPipe {
+  readonly browser: DevtoolsSession;
+  readonly #output: Writable;
+  readonly #waiting = new Map<number, Waiting>();
+  readonly #sessions = new Map<string | undefined, EventEmitter>();
+  #lastId = 0;
+  #begun: Buffer[] = [];
+  #isClosed = false;
+
+  constructor(output: Writable, input: Readable) {
+    this.#output = output;
+    this.browser = this.session(undefined);
+    input.on('data', (chunk: Buffer) => this.#receive(chunk));
+    input.on('close', () => this.#close());
+    // A browser that ends closes its end while we may still be writing.
+    for (const stream of [output, input]) stream.on('error', () => this.#close());
+  }
+
+  session(sessionId: string | undefined): DevtoolsSession {
+    const events = this.#sessions.get(sessionId) ?? new EventEmitter();
+    this.#sessions.set(sessionId, events);
+    const send = (method: string, params?: unknown) => this.#send(method, params, sessionId);
+    return { send, on: events.on.bind(events) } as unknown as DevtoolsSession;
+  }
+
+  endSession(sessionId: string): void {
+    this.#sessions.delete(sessionId);
+    this.#failWaiting((waiting) => waiting.sessionId === sessionId);
+  }
+
+  #send(method: string, params: unknown, sessionId: string | undefined): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      if (this.#isClosed) return reject(new Error('the browser has ended'));
+      const id = ++this.#lastId;
+      this.#waiting.set(id, { sessionId, resolve, reject });
+      this.#output.write(`${JSON.stringify({ id, sessionId, method, params })}\0`);
+    });
+  }
+
+  #receive(chunk: Buffer): void {
+    let start = 0;
+    for (let end = chunk.indexOf(0); end >= 0; end = chunk.indexOf(0, start)) {
+      const text = Buffer.concat([...this.#begun, chunk.subarray(start, end)]).toString();
+      this.#begun = [];
+      start = end + 1;
+      this.#deliver(JSON.parse(text));
+    }
+    if (start < chunk.length) this.#begun.push(chunk.subarray(start));
+  }
+
+  #deliver({ id, sessionId, method, params, result, error }: Message): void {
+    if (id === undefined) {
+      if (method) this.#sessions.get(sessionId)?.emit(method, params);
+      return;
+    }
+    const waiting = this.#waiting.get(id);
+    this.#waiting.delete(id);
+    if (error) waiting?.reject(new Error(error.message));
+    else waiting?.resolve(result);
+  }
+
+  #close(): void {
+    this.#isClosed = true;
+    this.#failWaiting(() => true);
+  }
+
+  #failWaiting(concerns: (waiting: Waiting) => boolean): void {
+    for (const [id, waiting] of this.#waiting) {
+      if (!concerns(waiting)) continue;
+      this.#waiting.delete(id);
+      waiting.reject(new Error('the page or its browser has ended'));
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import { extname, join, normalize, sep } from 'node:path';
+
+/** Where the page lives: an address that no network can answer. It never changes, or local storage is lost. */
+export const pageOrigin = 'https://tolvix.invalid';
+
+/** An empty document to draw in when there is no page. */
+export const blankPage = `${pageOrigin}/-/blank`;
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+  '.woff': 'font/woff',
+  '.wasm': 'application/wasm',
+  '.map': 'application/json',
+};
+
+export interface PageFile {
+  status: number;
+  headers: Record<string, string>;
+  body: Buffer;
+}
+
+/** Scripts come from the page's files alone; WebSockets reach this machine alone; nothing opens a window. */
+function contentSecurityPolicy(html: string): string {
+  const inlineScripts = [...html.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(
+    ([, script = '']) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  );
+  return [
+    "default-src 'none'",
+    `script-src 'self' 'wasm-unsafe-eval' ${inlineScripts.join(' ')}`,
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob:",
+    "font-src 'self' data:",
+    "media-src 'self' data: blob:",
+    "worker-src 'self' blob:",
+    "connect-src 'self' data: blob: ws://127.0.0.1:* ws://localhost:*",
+    "base-uri 'none'",
+    "form-action 'none'",
+    "frame-ancestors 'none'",
+    'sandbox allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-pointer-lock',
+  ].join('; ');
+}
+
+const missing: PageFile = { status: 404, headers: {}, body: Buffer.alloc(0) };
+
+/** Answers the page's requests from the folder of its built files. */
+export class PageFiles {
+  readonly #folder: string;
+  readonly #icon: string | undefined;
+
+  constructor(folder: string, icon?: string) {
+    this.#folder = folder;
+    this.#icon = icon;
+  }
+
+  async read(url: string): Promise<PageFile> {
+    const { origin, pathname } = new URL(url);
+    if (origin !== pageOrigin) return missing;
+    if (url === blankPage) return this.#document('<!doctype html><html><body></body></html>');
+    const path = this.#pathFor(pathname);
+    if (!path) return missing;
+    try {
+      const body = await readFile(path);
+      const type = types[extname(path)] ?? 'application/octet-stream';
+      return type.startsWith('text/html') ? this.#document(body.toString()) : this.#file(type, body);
+    } catch {
+      return missing;
+    }
+  }
+
+  #pathFor(pathname: string): string | undefined {
+    if (pathname === '/favicon.ico') return this.#icon;
+    const path = normalize(join(this.#folder, decodeURIComponent(pathname)));
+    return path.startsWith(this.#folder + sep) && !path.includes('\0') ? path : undefined;
+  }
+
+  #document(html: string): PageFile {
+    const file = this.#file('text/html; charset=utf-8', Buffer.from(html));
+    return { ...file, headers: { ...file.headers, 'content-security-policy': contentSecurityPolicy(html) } };
+  }
+
+  #file(type: string, body: Buffer): PageFile {
+    const headers = {
+      'content-type': type,
+      'cache-control': 'no-store',
+      'x-content-type-options': 'nosniff',
+    };
+    return { status: 200, headers, body };
+  }
+}

@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { DesktopApplication } from './application.ts';
+import { BrowserLauncher } from './browser/browser-launcher.ts';
+import { BrowserWindows } from './browser/browser-windows.ts';
+import { BrowserClipboard } from './browser/clipboard.ts';
+import { findBrowser } from './browser/find-browser.ts';
+import { BrowserNotifications } from './browser/notifications.ts';
+import { BrowserTheme } from './browser/theme.ts';
+import { createDrawnDialogs } from './drawn-dialogs.ts';
+import { createDrawnMenuBar } from './drawn-menu-bar.ts';
+import { Handlers } from './handlers.ts';
+import { noMacFeatures } from './no-mac.ts';
+import type { Shell } from './shell.ts';
+import { SystemKeyring, systemKeyringEntry } from './system/keyring.ts';
+import { systemOpener } from './system/opener.ts';
+import { SystemPower } from './system/power.ts';
+import { ScreenReader } from './system/screen-reader.ts';
+import type { AppWindow } from './window.ts';
+
+/** The main script runs from "dist/main" in the application's folder. */
+const builtDir = dirname(dirname(process.argv[1] ?? ''));
+
+export function createShell(): Shell {
+  const app = new DesktopApplication(dirname(builtDir));
+  const executable = findBrowser();
+  if (!executable) {
+    console.error('No Chromium, Chrome, Edge or Brave found. Install one, or name it in TOLVIX_BROWSER.');
+    process.exit(1);
+  }
+  const isOpenToTools = !app.isPackaged && app.switches.has('remote-debugging-port');
+  const readScript = (name: string) => readFileSync(join(builtDir, 'page-scripts', `${name}.js`), 'utf8');
+  const messages = new Handlers<[AppWindow]>();
+  const windows = new BrowserWindows({
+    launcher: new BrowserLauncher(),
+    executable,
+    profileDir: app.browserProfileDir,
+    scripts: { shell: readScript('shell'), bridge: readScript('bridge') },
+    messages,
+    switches: () => app.switches.forBrowser(app.isPackaged),
+    isOpenToTools,
+    allowsBrowserMenu: !app.isPackaged,
+    quit: () => app.quit(),
+  });
+  windows.events.on('all-closed', () => app.allWindowsClosed());
+  windows.events.on('focused', (window) => app.emit('window-focused', window));
+
+  const keyring = new SystemKeyring();
+  app.start(windows, async () => {
+    if (app.switches.value('password-store') === 'basic') return;
+    await keyring.open(() => systemKeyringEntry('Tolvix'));
+  });
+
+  return {
+    app,
+    windows,
+    messages,
+    menus: createDrawnMenuBar(windows.drawnPages),
+    dialogs: createDrawnDialogs(windows.drawnPages),
+    clipboard: new BrowserClipboard(windows),
+    notifications: new BrowserNotifications(windows),
+    theme: new BrowserTheme(windows),
+    power: new SystemPower(windows),
+    accessibility: new ScreenReader(),
+    keyring,
+    opener: systemOpener,
+    mac: noMacFeatures,
+  };
+}

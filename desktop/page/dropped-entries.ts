@@ -1,0 +1,54 @@
+/** Browsers don't name these in the page; their prototypes are found on the first of each kind. */
+type EntryKind = FileSystemEntry | FileSystemDirectoryReader;
+
+/** Has each file looked at before it reaches the page, however deep in a dropped folder it lies. */
+export function watchDroppedEntries(look: (file: File) => Promise<void>): void {
+  const known = new WeakSet<object>();
+
+  function firstOfItsKind(thing: EntryKind): boolean {
+    const prototype = Object.getPrototypeOf(thing);
+    if (known.has(prototype)) return false;
+    known.add(prototype);
+    return true;
+  }
+
+  function watchEntry(entry: FileSystemEntry): void {
+    if (!firstOfItsKind(entry)) return;
+    if (entry.isFile) watchFiles(Object.getPrototypeOf(entry));
+    else watchFolders(Object.getPrototypeOf(entry));
+  }
+
+  function watchFiles(prototype: FileSystemFileEntry): void {
+    const readFile = prototype.file;
+    prototype.file = function file(onFile, onError) {
+      readFile.call(this, (found) => void look(found).then(() => onFile(found)), onError);
+    };
+  }
+
+  function watchFolders(prototype: FileSystemDirectoryEntry): void {
+    const createReader = prototype.createReader;
+    prototype.createReader = function create() {
+      const reader = createReader.call(this);
+      if (firstOfItsKind(reader)) watchReaders(Object.getPrototypeOf(reader));
+      return reader;
+    };
+  }
+
+  function watchReaders(prototype: FileSystemDirectoryReader): void {
+    const readEntries = prototype.readEntries;
+    prototype.readEntries = function read(onEntries, onError) {
+      const pass = (entries: FileSystemEntry[]) => {
+        for (const entry of entries) watchEntry(entry);
+        onEntries(entries);
+      };
+      readEntries.call(this, pass, onError);
+    };
+  }
+
+  const { webkitGetAsEntry } = DataTransferItem.prototype;
+  DataTransferItem.prototype.webkitGetAsEntry = function getAsEntry() {
+    const entry = webkitGetAsEntry.call(this);
+    if (entry) watchEntry(entry);
+    return entry;
+  };
+}
