@@ -4,9 +4,13 @@ import { defineConfig } from 'vite';
 export default defineConfig({
   publicDir: false,
   build: {
-    ssr: 'main/main.ts',
+    ssr: true,
     target: 'node20',
     sourcemap: true,
-    rolldownOptions: { output: { format: 'cjs', entryFileNames: 'main.cjs' } },
+    rolldownOptions: {
+      // The scripts that start and test the application look for the browser as it does.
+      input: ['main/main.ts', 'desktop/browser/find-browser.ts'],
+      output: { format: 'cjs', entryFileNames: '[name].cjs', chunkFileNames: '[name].cjs' },
+    },
   },
 });

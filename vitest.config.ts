@@ -1,0 +1,20 @@
+import { configDefaults, defineConfig } from 'vitest/config';
+
+const endToEnd = 'tests/**/*.test.ts';
+
+export default defineConfig({
+  test: {
+    projects: [
+      { test: { name: 'unit', exclude: [...configDefaults.exclude, endToEnd, 'dist/**'] } },
+      {
+        test: {
+          name: 'end-to-end',
+          include: [endToEnd],
+          globalSetup: 'scripts/build.mjs',
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
