@@ -102,8 +102,8 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
       <form ref={element} id={formId} className="connection-form" noValidate onSubmit={save}>
         <ServerFields {...section} />
         <AccountFields {...section} />
-        {inputs.type === 'rdp' && !inputs.accountId && <RdpFields {...section} />}
         <AuthenticationFields {...section} edited={edited} />
+        {inputs.type === 'rdp' && !inputs.accountId && <RdpFields {...section} />}
         <hr className="connection-line" />
         <div className="connection-row">
           <FolderPicker value={inputs.group} onChange={(group) => change({ group })} />

@@ -78,7 +78,7 @@ export function JumpChain({ inputs: { jumpChain, name, host }, editedId, onChang
               </li>
             ))}
           </ol>
-          <p className="field-hint">
+          <p className="field-hint connection-hop-preview">
             {[...hopNames, name.trim() || host.trim() || t.jumpTargetDefault].join(' → ')}
           </p>
         </>

@@ -1,5 +1,6 @@
 import { Cable } from 'lucide-react';
 import { profileLimits } from '../../../../model/profile.ts';
+import { classNames } from '../../../shell/class-names.ts';
 import { Button } from '../../../shell/controls/button.tsx';
 import { ChoiceField } from '../../../shell/controls/choice-field.tsx';
 import { TextField } from '../../../shell/controls/text-field.tsx';
@@ -63,7 +64,13 @@ export function ServerFields({ inputs, errors, onChange }: SectionProps) {
             options={fileProtocols}
             onChange={(choice) => onChange(changeKind(inputs, { fileProtocol: choice }, ports))}
           />
-          <p className={fileProtocol === 'ftp' ? 'connection-warning' : 'field-hint'} role="status">
+          <p
+            className={classNames(
+              'connection-protocol-hint',
+              fileProtocol === 'ftp' ? 'connection-warning' : 'field-hint',
+            )}
+            role="status"
+          >
             {protocolHints[fileProtocol]}
           </p>
         </div>
