@@ -116,6 +116,8 @@ export interface TestServer {
   log(): string;
   /** Cuts every connection, as a lost network would; the server stays up. */
   dropConnections(): void;
+  /** Leaves every connection without an answer, as a machine asleep would. */
+  freezeConnections(): void;
   stop(): Promise<void>;
 }
 
@@ -159,8 +161,8 @@ export async function startOpensshServer(options: TestServerOptions = {}): Promi
     () => `sshd does not start: ${server.log()}`,
   );
 
-  const dropConnections = () => {
-    for (const pid of childrenOf(server.pid)) kill(pid);
+  const signalConnections = (signal: NodeJS.Signals) => {
+    for (const pid of childrenOf(server.pid)) kill(pid, signal);
   };
   return {
     host: '127.0.0.1',
@@ -169,7 +171,8 @@ export async function startOpensshServer(options: TestServerOptions = {}): Promi
     hostKey: hostKey.publicKey,
     folder,
     log: server.log,
-    dropConnections,
+    dropConnections: () => signalConnections('SIGKILL'),
+    freezeConnections: () => signalConnections('SIGSTOP'),
     async stop() {
       // First the server, so that nobody connects anew while the connections end.
       const connections = childrenOf(server.pid);
@@ -211,9 +214,9 @@ function childrenOf(pid: number): number[] {
   }
 }
 
-function kill(pid: number): void {
+function kill(pid: number, signal: NodeJS.Signals = 'SIGKILL'): void {
   try {
-    process.kill(pid, 'SIGKILL');
+    process.kill(pid, signal);
   } catch {
     // It ended by itself.
   }

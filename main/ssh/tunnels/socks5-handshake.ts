@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { type Socket, SocketAddress } from 'node:net';
 
 /** What a SOCKS5 client can be told (RFC 1928). */
@@ -24,30 +23,37 @@ export class SocksRefusal extends Error {
 
 /** Where the client wants to be connected. What it sent behind its request stays in the socket. */
 export async function readSocksRequest(socket: Socket): Promise<{ host: string; port: number }> {
-  const [greetingVersion, methodCount = 0] = await take(socket, 2);
-  if (greetingVersion !== version) throw new SocksRefusal();
-  const methods = await take(socket, methodCount);
-  if (!methods.includes(noAuthentication)) throw new SocksRefusal(Buffer.from([version, noAcceptableMethod]));
-  socket.write(Buffer.from([version, noAuthentication]));
+  const reader = new HandshakeReader(socket);
+  try {
+    const [greetingVersion, methodCount = 0] = await reader.take(2);
+    if (greetingVersion !== version) throw new SocksRefusal();
+    const methods = await reader.take(methodCount);
+    if (!methods.includes(noAuthentication)) {
+      throw new SocksRefusal(Buffer.from([version, noAcceptableMethod]));
+    }
+    socket.write(Buffer.from([version, noAuthentication]));
 
-  const [requestVersion, command, , addressType] = await take(socket, 4);
-  if (requestVersion !== version) throw new SocksRefusal();
-  if (command !== connectCommand) throw new SocksRefusal(socksAnswer(socksReply.commandUnknown));
-  const host = await readAddress(socket, addressType);
-  const port = (await take(socket, 2)).readUInt16BE();
-  return { host, port };
+    const [requestVersion, command, , addressType] = await reader.take(4);
+    if (requestVersion !== version) throw new SocksRefusal();
+    if (command !== connectCommand) throw new SocksRefusal(socksAnswer(socksReply.commandUnknown));
+    const host = await readAddress(reader, addressType);
+    const port = (await reader.take(2)).readUInt16BE();
+    return { host, port };
+  } finally {
+    reader.release();
+  }
 }
 
-async function readAddress(socket: Socket, addressType: number | undefined): Promise<string> {
+async function readAddress(reader: HandshakeReader, addressType: number | undefined): Promise<string> {
   switch (addressType) {
     case addressTypes.ipv4:
-      return (await take(socket, 4)).join('.');
+      return (await reader.take(4)).join('.');
     case addressTypes.name: {
-      const [length = 0] = await take(socket, 1);
-      return (await take(socket, length)).toString();
+      const [length = 0] = await reader.take(1);
+      return (await reader.take(length)).toString();
     }
     case addressTypes.ipv6: {
-      const groups = (await take(socket, 16)).toString('hex').match(/.{4}/g) ?? [];
+      const groups = (await reader.take(16)).toString('hex').match(/.{4}/g) ?? [];
       return new SocketAddress({ address: groups.join(':'), family: 'ipv6' }).address;
     }
     default:
@@ -55,13 +61,31 @@ async function readAddress(socket: Socket, addressType: number | undefined): Pro
   }
 }
 
-/** The next bytes, however they were split on their way. */
-async function take(socket: Socket, length: number): Promise<Buffer> {
-  if (length === 0) return Buffer.alloc(0);
-  for (;;) {
-    const bytes: Buffer | null = socket.read(length);
-    if (bytes?.length === length) return bytes;
-    if (bytes || socket.readableEnded) throw new SocksRefusal();
-    await once(socket, 'readable');
+/** Gives a socket's next bytes, however they were split on their way. */
+class HandshakeReader {
+  readonly #socket: Socket;
+  #wake = () => {};
+  readonly #changed = () => this.#wake();
+
+  constructor(socket: Socket) {
+    this.#socket = socket;
+    // Attached once: each new listener is told at once of bytes that are still too few.
+    socket.on('readable', this.#changed).on('end', this.#changed);
+  }
+
+  async take(length: number): Promise<Buffer> {
+    if (length === 0) return Buffer.alloc(0);
+    for (;;) {
+      const bytes: Buffer | null = this.#socket.read(length);
+      if (bytes?.length === length) return bytes;
+      if (bytes || this.#socket.readableEnded) throw new SocksRefusal();
+      await new Promise<void>((changed) => {
+        this.#wake = changed;
+      });
+    }
+  }
+
+  release(): void {
+    this.#socket.off('readable', this.#changed).off('end', this.#changed);
   }
 }

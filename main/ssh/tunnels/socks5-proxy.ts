@@ -27,16 +27,17 @@ export async function openSocksProxy(client: Client, tunnel: SocksTunnel): Promi
 async function serve(client: Client, socket: Socket, traffic: TunnelTraffic): Promise<void> {
   try {
     const target = await readSocksRequest(socket);
-    const channel = await openTcpChannel(client, { address: '127.0.0.1', port: 0 }, target);
+    const source = { address: '127.0.0.1', port: 0 };
+    const channel = await openTcpChannel(client, source, target).catch((error) => {
+      logWarn('SOCKS5 : forwardOut echoue', { ...target, error: errorMessage(error) });
+      throw new SocksRefusal(socksAnswer(socksReply.connectionRefused));
+    });
     socket.write(socksAnswer(socksReply.succeeded));
     carryConnection(socket, channel, traffic);
   } catch (error) {
-    if (error instanceof SocksRefusal) {
-      if (error.answer) socket.write(error.answer);
-    } else {
-      logWarn('SOCKS5 : forwardOut echoue', { error: errorMessage(error) });
-      socket.write(socksAnswer(socksReply.connectionRefused));
-    }
-    socket.destroySoon();
+    const answer = error instanceof SocksRefusal && error.answer;
+    // Reading on: closing on a client that still sends could take the answer from it.
+    if (answer) socket.end(answer).resume();
+    else socket.destroy();
   }
 }
