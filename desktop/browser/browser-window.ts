@@ -281,6 +281,8 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   #followDocuments(session: DevtoolsSession): void {
     session.on('Runtime.executionContextCreated', ({ context }) => {
       if (context.name !== shellWorld || !context.origin.startsWith('https:')) return;
+      // A crash takes the keyboard from the window.
+      if (this.#isGone && this.isFocused()) this.focus();
       this.#endDocument();
       this.#isGone = false;
       this.#isLeaving = false;
