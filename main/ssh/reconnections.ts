@@ -1,4 +1,3 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { ReconnectStatus } from '../../model/ssh-session.ts';
 import { errorMessage } from '../core/error-message.ts';
 import { logInfo, logWarn } from '../core/log.ts';
@@ -62,7 +61,7 @@ export class Reconnections {
       const delayMs = Math.min(1_000 * 2 ** (attempt - 1), maxDelayMs);
       logInfo('Tentative de reconnexion', { sessionId, attempt, maxAttempts, delayMs });
       report(sessionId, 'reconnecting', attempt, maxAttempts);
-      await pause(delayMs, undefined, { signal: abort.signal }).catch(() => {});
+      await pause(delayMs, abort.signal);
       if (!isCurrent()) {
         logInfo("Reconnexion abandonnee : onglet ferme par l'utilisateur", { sessionId });
         return;
@@ -78,12 +77,9 @@ export class Reconnections {
           logInfo('Reconnexion abandonnee pendant la connexion : onglet ferme', { sessionId });
           return;
         }
-        if (error instanceof ErreurAccordAgent) {
-          this.#giveUp(session, 'Reconnexion abandonnee : agent SSH non accepte');
-          return;
-        }
-        if (error instanceof ConnectionDeclined) {
-          this.#giveUp(session, 'Reconnexion abandonnee : saisie du mot de passe annulee');
+        const declined = declinedMessage(error);
+        if (declined) {
+          this.#giveUp(session, declined);
           return;
         }
         logWarn('Tentative de reconnexion echouee', { sessionId, attempt, error: errorMessage(error) });
@@ -105,4 +101,21 @@ export class Reconnections {
     this.#options.report(sessionId, 'reconnect_failed', maxAttempts, maxAttempts);
     this.#options.ended(session);
   }
+}
+
+/** Why another attempt would only ask the user again. */
+function declinedMessage(error: unknown): string | undefined {
+  if (error instanceof ErreurAccordAgent) return 'Reconnexion abandonnee : agent SSH non accepte';
+  if (error instanceof ConnectionDeclined) return 'Reconnexion abandonnee : saisie du mot de passe annulee';
+  return undefined;
+}
+
+function pause(delayMs: number, signal: AbortSignal): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, delayMs);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 }

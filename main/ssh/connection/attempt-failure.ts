@@ -14,7 +14,7 @@ import { type AgentSource, describeMissingAgent } from '../agent/agent-sources.t
 import type { SshAgentService } from '../agent/ssh-agent-service.ts';
 import { isAgentOnly, type SshConnectParams } from '../connect-params.ts';
 import type { Machine } from '../machine.ts';
-import { CredentialRefusedError, ErreurAuthAgent } from './attempt-errors.ts';
+import { ConnectionDeclined, CredentialRefusedError, ErreurAuthAgent } from './attempt-errors.ts';
 import { type ConnectionError, isAuthenticationRefusal, sshErrorMessage } from './connection-error-text.ts';
 
 /** What is known of an attempt to connect when it fails. */
@@ -69,12 +69,10 @@ export function attemptFailure(
       erreurAgent: agentError instanceof ErreurAgent ? agentError : undefined,
     });
   }
-  // Who dismissed the server's question wants no other.
-  const mayRetry = isAuthenticationRefusal(error) && !challenges.dismissed;
-  if (mayRetry && params.password && !params.privateKey && takesPasswords(attempt.acceptedMethods)) {
-    return new CredentialRefusedError(text);
-  }
-  return new Error(text);
+  if (!isAuthenticationRefusal(error)) return new Error(text);
+  if (challenges.dismissed) return new ConnectionDeclined(text);
+  const mayBePassword = params.password && !params.privateKey && takesPasswords(attempt.acceptedMethods);
+  return mayBePassword ? new CredentialRefusedError(text) : new Error(text);
 }
 
 function takesPasswords(methods: readonly string[] | undefined): boolean {
