@@ -14,6 +14,9 @@ const batchLength = 256 * 1024;
 
 const hangMs = 10_000;
 
+/** A page that hangs while nothing is sent to it would keep its window from closing, unnoticed. */
+const heartbeatMs = 5_000;
+
 const codec = new WireCodec(bytesAsBase64);
 
 export interface DocumentOptions {
@@ -40,6 +43,7 @@ export class PageDocument {
   readonly #outbox: string[] = [];
   #evaluations = 0;
   #hangTimer: NodeJS.Timeout | undefined;
+  readonly #heartbeat: NodeJS.Timeout;
   #hangs = false;
   #hasEnded = false;
 
@@ -56,6 +60,9 @@ export class PageDocument {
       handle: (channel, handler) => drawnHandlers.handle(channel, handler),
       on: (channel, listener) => drawnHandlers.on(channel, listener),
     };
+    this.#heartbeat = setInterval(() => {
+      if (this.#evaluations === 0) void this.#evaluate('');
+    }, heartbeatMs);
   }
 
   get contextId(): number {
@@ -72,6 +79,7 @@ export class PageDocument {
     this.#hasEnded = true;
     this.#outbox.length = 0;
     clearTimeout(this.#hangTimer);
+    clearInterval(this.#heartbeat);
     for (const line of [this.page, this.shell, this.#drawnLine]) line.end();
   }
 
@@ -111,5 +119,7 @@ export class PageDocument {
     if (hangs === this.#hangs || this.#hasEnded) return;
     this.#hangs = hangs;
     this.#options.onHangChanged(hangs);
+    // Ends the script that runs on and on; the page and its sessions go on living.
+    if (hangs) this.#options.session.send('Runtime.terminateExecution').catch(() => {});
   }
 }
