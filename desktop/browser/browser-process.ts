@@ -32,7 +32,8 @@ const fixedSwitches = [
   '--disable-renderer-backgrounding',
   // A hung page is ours to deal with, and the browser's own question would stand in the way.
   '--disable-hang-monitor',
-  '--disable-features=Translate,MediaRouter,OptimizationHints,GlobalMediaControls',
+  // With the last one a typed key would reach the main process only after the next frame.
+  '--disable-features=Translate,MediaRouter,OptimizationHints,GlobalMediaControls,DeferRendererTasksAfterInput',
   // The profile holds nothing that needs the user's keyring, so none is asked to open.
   '--password-store=basic',
   '--use-mock-keychain',
