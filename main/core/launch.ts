@@ -1,16 +1,16 @@
 import type { Shell } from '../../desktop/shell.ts';
 import { restoreAndFocus } from './bring-forward.ts';
 import { fixCertificateAuthorities } from './certificate-authorities.ts';
+import { dataFilesIn } from './data-files.ts';
 import { handleSquirrelEvent } from './installer-switches.ts';
 import { configureLog, logInfo, logWarn } from './log.ts';
 import { consoleOutput, logFilePath, openLogFile } from './log-outputs.ts';
+import { mainWindowOptions } from './main-window-options.ts';
 import { isLinux, isMac, isStoreBuild, isWindows } from './platform.ts';
 import { logUncaughtErrors } from './process-errors.ts';
-import { createServices } from './services.ts';
-import { stopServices } from './shutdown.ts';
 import { findSshLink, SshLinks } from './ssh-link.ts';
-import { startApplication } from './start-application.ts';
 import { chooseLinuxKeyring, refuseDebugging, setTemporaryFolder } from './startup-environment.ts';
+import { readWindowState } from './window-state.ts';
 
 /** The application from its first moment: what must precede everything else, then its life. */
 export function launch(shell: Shell): void {
@@ -40,9 +40,6 @@ export function launch(shell: Shell): void {
 function live(shell: Shell): void {
   const { app, windows } = shell;
   registerLinkHandler(shell);
-  const services = createServices(shell);
-  services.mainWindow.prepareMainWindow();
-
   const sshLinks = new SshLinks(windows);
   app.on('link-opened', (url) => sshLinks.handleSshUrl(url));
   app.on('second-instance', (launchArguments) => {
@@ -51,11 +48,18 @@ function live(shell: Shell): void {
     const link = findSshLink(launchArguments);
     if (link) sshLinks.handleSshUrl(link);
   });
-  app.on('ready', () => startApplication(shell, services, sshLinks));
   app.on('all-windows-closed', () => {
     if (!isMac) app.quit();
   });
-  app.on('about-to-quit', () => stopServices(services.stopOnQuit));
+
+  // The window comes up while the services are loaded.
+  const { windowState } = dataFilesIn(app.userDataDir);
+  windows.prepare(mainWindowOptions(app, readWindowState(windowState)));
+  const loading = import('./start-application.ts');
+  app.on('ready', async () => {
+    const { startApplication } = await loading;
+    startApplication(shell, sshLinks);
+  });
 }
 
 /** On Linux the package registers the application for links; the store's sandbox forbids it. */

@@ -18,7 +18,7 @@ beforeEach(() => {
   stateFile = join(folder, 'windowState.json');
   shell = createFakeShell();
   closeSessions.mockClear();
-  mainWindow = new MainWindow({ shell, stateFile, initialValues: {}, closeSessions });
+  mainWindow = new MainWindow({ shell, stateFile, closeSessions });
 });
 
 afterEach(() => {

@@ -1,29 +1,21 @@
-import { join } from 'node:path';
 import type { Shell } from '../../desktop/shell.ts';
-import type { AppWindow, WindowOptions } from '../../desktop/window.ts';
+import type { AppWindow } from '../../desktop/window.ts';
 import { keysToCapture, remoteDesktopChord } from './captured-keys.ts';
 import { CloseConfirmation } from './close-confirmation.ts';
 import { CrashRecovery } from './crash-recovery.ts';
 import { sendToWindow } from './event-delivery.ts';
 import { setSimpleFullScreen } from './full-screen.ts';
 import { logError, logInfo, logWarn } from './log.ts';
-import { mayNavigate, openInBrowser } from './page-navigation.ts';
-import { isLinux, isMac } from './platform.ts';
-import {
-  isReachable,
-  keepWindowState,
-  readWindowState,
-  smallestWindow,
-  type WindowState,
-} from './window-state.ts';
+import { mainWindowOptions } from './main-window-options.ts';
+import { openInBrowser } from './page-navigation.ts';
+import { isMac } from './platform.ts';
+import { keepWindowState, readWindowState, type WindowState } from './window-state.ts';
 
 const showAtLatestMs = 5_000;
 
 export interface MainWindowOptions {
   shell: Shell;
   stateFile: string;
-  /** What the page knows from its first line on. */
-  initialValues: WindowOptions['initialValues'];
   closeSessions(): void;
 }
 
@@ -49,15 +41,10 @@ export class MainWindow {
     return this.#current?.window;
   }
 
-  /** Lets the window come up while the services are built. */
-  prepareMainWindow(): void {
-    this.#shell.windows.prepare(this.#windowOptions(readWindowState(this.#options.stateFile)));
-  }
-
   createMainWindow(): AppWindow {
     const { stateFile } = this.#options;
     const state = readWindowState(stateFile);
-    const window = this.#shell.windows.create(this.#windowOptions(state));
+    const window = this.#shell.windows.create(mainWindowOptions(this.#shell.app, state));
     const closing = new CloseConfirmation(window, this.#shell.dialogs);
     this.#current = { window, closing };
     window.on('closed', () => {
@@ -91,31 +78,6 @@ export class MainWindow {
 
   #captureKeys(): void {
     this.getMainWindow()?.captureKeys(keysToCapture(this.#shell.app.isPackaged, this.#pageFocus));
-  }
-
-  #windowOptions(state: WindowState): WindowOptions {
-    const { app } = this.#shell;
-    const { width, height, position } = state;
-    const icons = app.isPackaged
-      ? join(app.resourcesDir, 'icons')
-      : join(app.applicationDir, 'build', 'linux', 'icons');
-    return {
-      title: 'Tolvix',
-      width,
-      height,
-      ...(position && {
-        position,
-        acceptsPosition: (workArea) => isReachable({ ...position, width, height }, workArea),
-      }),
-      minimumWidth: smallestWindow.width,
-      minimumHeight: smallestWindow.height,
-      backgroundColor: '#1a1b26',
-      ...(isLinux && { icon: join(icons, '512x512.png') }),
-      ...(isMac && { windowButtonPosition: { x: 15, y: 15 } }),
-      pageDir: join(app.applicationDir, 'dist', 'renderer', 'main_window'),
-      initialValues: this.#options.initialValues,
-      mayNavigate,
-    };
   }
 }
 

@@ -24,7 +24,6 @@ import { MainWindow } from './main-window.ts';
 import { Menus } from './menus.ts';
 import { isStoreBuild } from './platform.ts';
 import { SettingsService } from './settings-service.ts';
-import { systemValues } from './system-values.ts';
 
 export type Services = ReturnType<typeof createServices>;
 
@@ -88,7 +87,6 @@ export function createServices(shell: Shell) {
   const mainWindow = new MainWindow({
     shell,
     stateFile: files.windowState,
-    initialValues: { ...systemValues(app) },
     closeSessions: () => {
       localTerminals.killAll();
       for (const endSessions of Object.values(sessions)) endSessions();

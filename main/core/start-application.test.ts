@@ -5,7 +5,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { RequestName } from '../../bridge/table.ts';
 import { createFakeShell } from '../../desktop/fake-shell.ts';
 import { getTranslations, setLocale } from '../catalog/message-catalog.ts';
-import { createServices } from './services.ts';
 import { SshLinks } from './ssh-link.ts';
 import { startApplication } from './start-application.ts';
 
@@ -26,7 +25,7 @@ function start(launchArguments: string[] = []) {
   const shell = createFakeShell({ userDataDir });
   shell.app.launchArguments = launchArguments;
   shell.app.languages = ['de_CH'];
-  startApplication(shell, createServices(shell), new SshLinks(shell.windows));
+  startApplication(shell, new SshLinks(shell.windows));
   const [window] = shell.windows.created;
   if (!window) throw new Error('no window');
   const ask = (name: RequestName, ...input: unknown[]) => shell.messages.ask(window, name, ...input);

@@ -8,16 +8,19 @@ import { logError, logInfo, logWarn } from './log.ts';
 import { isLinux, isMac } from './platform.ts';
 import { followPowerEvents } from './power-events.ts';
 import { registerIpcHandlers } from './register-ipc-handlers.ts';
-import type { Services } from './services.ts';
+import { createServices, type Services } from './services.ts';
+import { stopServices } from './shutdown.ts';
 import { findSshLink, type SshLinks } from './ssh-link.ts';
 
 /**
  * Brings the application up once the desktop is ready. The order matters: texts need their language, and
  * the page may ask as soon as there is a window.
  */
-export function startApplication(shell: Shell, services: Services, sshLinks: SshLinks): void {
+export function startApplication(shell: Shell, sshLinks: SshLinks): void {
   const { app, power, windows } = shell;
+  const services = createServices(shell);
   const { appLock, history, mainWindow, menus, profiles, settings } = services;
+  app.on('about-to-quit', () => stopServices(services.stopOnQuit));
   if (!isMac) avoidDictionaryDownloads(shell);
   const { version, versions } = app;
   logInfo('Tolvix démarré', { version, platform: process.platform, arch: arch(), ...versions });
