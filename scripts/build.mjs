@@ -51,6 +51,9 @@ function fingerprint(sources) {
  * @param {{ quiet?: boolean }} [options]
  */
 export async function build({ quiet = false } = {}) {
+  // The tests build too, in an environment that would give the page React's slow development half.
+  const { NODE_ENV } = process.env;
+  process.env.NODE_ENV = 'production';
   for (const { name, config, modes = ['production'], sources } of parts) {
     const target = join(dist, name);
     const stampPath = join(dist, `${name.replaceAll('/', '-')}.stamp`);
@@ -75,6 +78,8 @@ export async function build({ quiet = false } = {}) {
     if (!quiet) console.log(`built ${name}`);
   }
   rmSync(join(dist, `.building-${process.pid}`), { recursive: true, force: true });
+  if (NODE_ENV === undefined) delete process.env.NODE_ENV;
+  else process.env.NODE_ENV = NODE_ENV;
 }
 
 /** For the end-to-end tests, which run what is built. */
