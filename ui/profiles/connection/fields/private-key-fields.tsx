@@ -76,6 +76,7 @@ function KeyFileFields({ inputs, hasStoredPassphrase, onChange }: KeyFileFieldsP
   const browse = async () => {
     const { data, bookmarks } = await api.app.showOpenDialog({
       title: t.selectPrivateKey,
+      defaultPath: privateKeyPath || `${api.system.homeDir}/.ssh`,
       properties: ['openFile', 'showHiddenFiles'],
       filters: [{ name: t.sshKeysFilter, extensions: ['*'] }],
     });
