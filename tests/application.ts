@@ -109,6 +109,16 @@ export class RunningApplication {
     await this.#page.waitForFunction(() => typeof api === 'object');
   }
 
+  /** What a second start with the same data ends with, while the first one runs. */
+  async startBeside(...launchArguments: string[]): Promise<number | null> {
+    const child = spawn(process.execPath, [mainScript, ...launchArguments], {
+      env: { ...process.env, XDG_CONFIG_HOME: this.configDir, ...this.#options.environment },
+      stdio: 'ignore',
+    });
+    const [status] = await once(child, 'exit');
+    return status;
+  }
+
   /** Ends the application as the system would, and starts it again with the same data. */
   async restart(): Promise<void> {
     await this.quit();

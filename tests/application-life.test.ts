@@ -1,0 +1,64 @@
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { SshUrlEvent } from '../model/window-events.ts';
+import { RunningApplication } from './application.ts';
+
+let application: RunningApplication;
+
+beforeEach(async () => {
+  application = await RunningApplication.start({ environment: { LANG: 'fr_FR.UTF-8', LC_ALL: '' } });
+});
+afterEach(() => application.stop());
+
+const settingsFile = () => join(application.userDataDir, 'settings.json');
+
+async function chooseInMenu(menu: string, item: string): Promise<void> {
+  await application.page.getByRole('menubar').getByRole('menuitem', { name: menu }).click();
+  await application.page.getByRole('menuitem', { name: item }).click();
+}
+
+test('the menus change their language at once, and quitting asks about open sessions', async () => {
+  const { api, page } = application;
+  await chooseInMenu('Fichier', 'Nouveau terminal local');
+  await page.getByRole('tab').waitFor();
+  await api.settings.update({ language: 'de' });
+  await chooseInMenu('Datei', 'Tolvix beenden');
+  const question = page.getByRole('dialog', { name: 'Aktive Sitzungen' });
+  await question.getByRole('button', { name: 'Abbrechen' }).click();
+  await question.waitFor({ state: 'hidden' });
+
+  await chooseInMenu('Datei', 'Tolvix beenden');
+  await question.getByRole('button', { name: 'Beenden' }).click();
+  expect(await application.ended()).toBe(0);
+  expect(application.log()).toContain('Terminal local tué');
+});
+
+test('a second start hands its link to the first one and ends', async () => {
+  const link = application.page.evaluate(
+    () => new Promise<SshUrlEvent>((resolve) => void api.app.onSSHUrl(resolve)),
+  );
+  expect(await application.startBeside('ssh://kim@host.example:2222')).toBe(0);
+  expect(await link).toEqual({ host: 'host.example', port: 2222, username: 'kim' });
+});
+
+test('settings survive a sudden death, and a damaged file is set aside', async () => {
+  let confirmed = 0;
+  const updates = (async () => {
+    for (let mcpPort = 2_000; ; mcpPort += 1) {
+      const { success } = await application.api.settings.update({ mcpPort });
+      if (success) confirmed = mcpPort;
+    }
+  })().catch(() => {});
+  await vi.waitUntil(() => confirmed > 2_020, { timeout: 10_000 });
+  await application.quit('SIGKILL');
+  await updates;
+  const { mcpPort } = JSON.parse(await readFile(settingsFile(), 'utf8'));
+  expect(mcpPort).toBeGreaterThanOrEqual(confirmed);
+
+  await writeFile(settingsFile(), '{"theme":');
+  await application.start();
+  expect(await application.api.settings.getAll()).toMatchObject({ success: true, data: { mcpPort: 49_422 } });
+  const kept = (await readdir(application.userDataDir)).find((name) => name.includes('unreadable'));
+  expect(await readFile(join(application.userDataDir, kept ?? ''), 'utf8')).toBe('{"theme":');
+});
