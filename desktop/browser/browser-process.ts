@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
 import { prepareProfile } from './browser-profile.ts';
 import { DevtoolsPipe } from './devtools.ts';
+import { Zoom } from './zoom.ts';
 
 export interface BrowserOptions {
   executable: string;
@@ -65,6 +66,7 @@ function switchesFor(options: BrowserOptions): string[] {
 /** A running browser with one application window. */
 export class BrowserProcess {
   readonly devtools: DevtoolsPipe;
+  readonly zoom: Zoom;
   /** Resolves when the browser has ended, or couldn't be started. */
   readonly ended: Promise<void>;
   readonly #child: ChildProcess;
@@ -84,6 +86,7 @@ export class BrowserProcess {
     });
     const [, , , output, input] = this.#child.stdio;
     this.devtools = new DevtoolsPipe(output as Writable, input as Readable);
+    this.zoom = new Zoom(this.devtools);
   }
 
   /** Whether it answers; a browser that finds its profile in use ends instead. */

@@ -63,7 +63,6 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   #isPageLoaded = false;
   #hasPainted = false;
   #isMenuBarVisible = true;
-  #zoomStep = 0;
 
   constructor(options: BrowserWindowOptions) {
     super();
@@ -162,12 +161,6 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   /** Puts an empty document in the place of a page that is gone. */
   openBlankIfGone(): void {
     if (this.#isGone && !this.#showsBlank) this.#open(blankPage);
-  }
-
-  /** One step larger or smaller, or back to normal. */
-  zoom(step: -1 | 0 | 1): void {
-    this.#zoomStep = step === 0 ? 0 : Math.max(-5, Math.min(9, this.#zoomStep + step));
-    this.#document?.shell.send('zoom', 1.1 ** this.#zoomStep);
   }
 
   captureKeys(patterns: readonly KeyPattern[]): void {

@@ -14,9 +14,9 @@ const actions: Partial<Record<MenuRole, Action>> = {
   reload: (window) => window.reload(),
   forceReload: (window) => window.reload(true),
   toggleDevTools: toggleDeveloperTools,
-  resetZoom: (window) => window.zoom(0),
-  zoomIn: (window) => window.zoom(1),
-  zoomOut: (window) => window.zoom(-1),
+  resetZoom: zoom(0),
+  zoomIn: zoom(1),
+  zoomOut: zoom(-1),
   minimize: (window) => window.minimize(),
   quit: (_window, quit) => quit(),
 };
@@ -31,6 +31,11 @@ function edit(command: string): Action {
     window.withSession((session) => {
       session.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [command] }).catch(() => {});
     });
+}
+
+function zoom(step: -1 | 0 | 1): Action {
+  return (window) =>
+    window.withSession((_session, browser) => void browser.zoom.change(step).catch(() => {}));
 }
 
 function toggleDeveloperTools(window: BrowserWindow): void {

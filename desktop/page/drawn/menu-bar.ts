@@ -8,8 +8,8 @@ import { isMac, type Surface } from './surface.ts';
 
 const height = '30px';
 
-/** The browser edits texts by itself, with the same chords. */
-const editingRoles = ['undo', 'redo', 'cut', 'copy', 'paste', 'selectAll'];
+/** What the browser does by itself, with the same chords. */
+const browserRoles = ['undo', 'redo', 'cut', 'copy', 'paste', 'selectAll', 'zoomIn', 'zoomOut', 'resetZoom'];
 
 export class MenuBar {
   readonly #surface: Surface;
@@ -201,7 +201,7 @@ export class MenuBar {
     const command = this.#commands.find(
       ({ enabled, shortcut }) => enabled && shortcut && matchesChord(event, shortcut.chord),
     );
-    if (command?.role && editingRoles.includes(command.role)) return;
+    if (command?.role && browserRoles.includes(command.role)) return;
     if (!command && !isBrowserChord(event, isMac)) return;
     if (!offerToPage(event)) return;
     // A key held down must not close one tab after the other.
