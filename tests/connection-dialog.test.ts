@@ -27,10 +27,6 @@ beforeAll(async () => {
     environment: { ...keyring.environment, HOME: account.home },
   });
 });
-
-onTestFailed(async () => {
-  await page().screenshot({ path: '/work/tmp/connection/e2e.png' });
-});
 afterAll(async () => {
   await application?.stop();
   await Promise.all([server?.stop(), keyring?.stop()]);
@@ -54,11 +50,19 @@ async function fill(values: Record<string, string>): Promise<void> {
   for (const [label, value] of Object.entries(values)) await field(label).fill(value);
 }
 
+/** An earlier test's notification must be gone: the next one is this test's. */
+async function expectLogin(): Promise<void> {
+  const success = notification('SSH test successful');
+  await success.waitFor({ state: 'detached' });
+  await press('Test connection');
+  await success.waitFor();
+}
+
 test('a connection by password is made, tested and opened', async () => {
   await openDialog();
   await fill({ Host: 'my server', Username: account.name });
   await page().keyboard.press('Enter');
-  await expect.poll(() => field('Name').evaluate((name) => name === document.activeElement)).toBe(true);
+  await field('Name').and(page().locator(':focus')).waitFor();
   expect(await dialog().getByRole('alert').allTextContents()).toEqual([
     'Name is required',
     'Invalid host: characters not allowed',
@@ -91,10 +95,32 @@ test('a connection by key file is made and tested', async () => {
   await dialog().getByRole('img', { name: 'Key file accessible' }).waitFor();
   await dialog().getByLabel('Key protected by a passphrase').check();
   await fill({ Passphrase: 'open sesame' });
-  await press('Test connection');
-  await notification('SSH test successful').last().waitFor();
+  await expectLogin();
   await press('Create');
   await dialog().waitFor({ state: 'detached' });
+});
+
+test('a shared account is made in place, logs in and is deleted', async () => {
+  await openDialog();
+  await fill({ Host: server.host, Port: String(server.port) });
+  await press('New Account');
+  const newAccount = dialog().getByRole('group', { name: 'New Account' });
+  await newAccount.getByLabel('Account name').fill('Operations');
+  await newAccount.getByLabel('Username').fill(account.name);
+  await newAccount.getByLabel('Password').fill(account.password);
+  await page().keyboard.press('Enter');
+  await dialog().getByText(`Will use: ${account.name}`).waitFor();
+  await expectLogin();
+
+  await press('Shared Accounts');
+  await page().getByRole('button', { name: 'Delete Operations' }).click();
+  await page()
+    .getByRole('dialog', { name: 'Delete this account?' })
+    .getByText('Delete', { exact: true })
+    .click();
+  await page().getByText('No shared accounts').waitFor();
+  await page().keyboard.press('Escape');
+  await press('Cancel');
 });
 
 test('a changed connection and its secrets are there after a restart', async () => {
