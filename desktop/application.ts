@@ -52,7 +52,7 @@ export class DesktopApplication extends Events<ApplicationEvents> implements App
   /** Raises "ready" when the main script has run to its end and `prepared` is settled. */
   start(windows: WindowsOfApplication, prepare: () => Promise<void>): void {
     this.#windows = windows;
-    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => this.quit());
+    this.#quitOnSignals();
     setImmediate(async () => {
       await prepare();
       if (this.#isQuitting) return;
@@ -93,6 +93,17 @@ export class DesktopApplication extends Events<ApplicationEvents> implements App
 
   /** Nothing to do: the browser's profile has spelling switched off, dictionaries included. */
   setSpellCheckLanguages(): void {}
+
+  /** Once: a terminal tells the whole family, and a parent may pass it on. */
+  #quitOnSignals(): void {
+    let isToldToEnd = false;
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+      process.on(signal, () => {
+        if (!isToldToEnd) this.quit();
+        isToldToEnd = true;
+      });
+    }
+  }
 
   async #end(): Promise<void> {
     await this.#windows?.end();

@@ -25,8 +25,9 @@ if (!hasDisplay && !switches.includes('--headless')) {
 const application = spawn(process.execPath, [join(root, 'dist', 'main', 'main.cjs'), ...switches], {
   stdio: 'inherit',
 });
-// The terminal tells the application as well; it cleans up, and we end with it.
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-  process.on(signal, () => signal !== 'SIGINT' && application.kill(signal));
-}
+// The application cleans up, and we end with it.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => application.kill(signal));
+// npm hands a signal to its shell alone, which ends without telling us.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && application.kill(), 500).unref();
 application.on('exit', (status) => process.exit(status ?? 1));

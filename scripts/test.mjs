@@ -51,6 +51,7 @@ function runTests(name, project) {
 
 count(check('types of the main process', 'tsc', '-p', 'tsconfig.main.json'));
 count(check('types of the page', 'tsc', '-p', 'tsconfig.page.json'));
+count(check('types of the end-to-end tests', 'tsc', '-p', 'tsconfig.tests.json'));
 count(check('lint', 'biome', 'check', '.'));
 runTests('unit tests', 'unit');
 runTests('end-to-end tests', 'end-to-end');

@@ -13,7 +13,7 @@ declare global {
   var api: Api;
 }
 
-const mainScript = fileURLToPath(new URL('../dist/main/main.cjs', import.meta.url));
+const builtApplication = fileURLToPath(new URL('../dist/main/main.cjs', import.meta.url));
 const startLimitMs = 20_000;
 
 export interface ApplicationOptions {
@@ -22,6 +22,8 @@ export interface ApplicationOptions {
   /** More variables; DISPLAY with `hasWindow` opens a real window. */
   environment?: NodeJS.ProcessEnv;
   hasWindow?: boolean;
+  /** Another application than the built one. */
+  mainScript?: string;
 }
 
 /**
@@ -86,7 +88,7 @@ export class RunningApplication {
   });
 
   async start(): Promise<void> {
-    const { launchArguments = [], environment, hasWindow } = this.#options;
+    const { launchArguments = [], environment, hasWindow, mainScript = builtApplication } = this.#options;
     const portFile = join(this.userDataDir, 'browser', 'DevToolsActivePort');
     await rm(portFile, { force: true });
     const switches = [...(hasWindow ? [] : ['--headless']), '--remote-debugging-port=0'];
@@ -111,8 +113,9 @@ export class RunningApplication {
 
   /** What a second start with the same data ends with, while the first one runs. */
   async startBeside(...launchArguments: string[]): Promise<number | null> {
+    const { environment, mainScript = builtApplication } = this.#options;
     const child = spawn(process.execPath, [mainScript, ...launchArguments], {
-      env: { ...process.env, XDG_CONFIG_HOME: this.configDir, ...this.#options.environment },
+      env: { ...process.env, XDG_CONFIG_HOME: this.configDir, ...environment },
       stdio: 'ignore',
     });
     const [status] = await once(child, 'exit');
