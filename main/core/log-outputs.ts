@@ -19,17 +19,17 @@ export function logFilePath(app: { isPackaged: boolean; userDataDir: string }): 
   return join(app.userDataDir, 'logs', 'tolvix.log');
 }
 
-function restrictToOwner(path: string): void {
+function prepareLogFile(path: string): void {
   try {
-    if (statSync(path).mode & 0o077) chmodSync(path, 0o600);
+    mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
+    if (!isWindows && statSync(path).mode & 0o077) chmodSync(path, 0o600);
   } catch {
-    // No file yet, or not ours to change.
+    // No file yet, or no place for one: the application does without.
   }
 }
 
 export function openLogFile(path: string, cap = sizeCap): LogOutput {
-  mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
-  if (!isWindows) restrictToOwner(path);
+  prepareLogFile(path);
   return {
     level: isWindows ? 'debug' : 'info',
     write(level, message, payload) {

@@ -26,7 +26,7 @@ export function loadStoreKit(mac: MacFeatures): StoreKit | undefined {
 const reviewPage = `apps.apple.com/app/id${appStoreIdentifier}?action=write-review`;
 
 /** Opens the store's review form, in the store application where there is one. */
-export async function openReviewPage(opener: Opener): Promise<void> {
+export async function openReviewPage(opener: Pick<Opener, 'openExternal'>): Promise<void> {
   try {
     await opener
       .openExternal(`macappstore://${reviewPage}`)
