@@ -9,6 +9,9 @@ import { confirmAction } from '../../shell/notifications/confirm-action.ts';
 import { matchingAccounts } from './matching-accounts.ts';
 import { SharedAccountStore } from './shared-account-store.ts';
 
+/** For the control that a view starts with. */
+const takeFocus = (element: HTMLElement | null) => element?.focus();
+
 /** Without an account `onEdit` asks for a new one. */
 export function AccountList({ onEdit }: { onEdit(account: Account | null): void }) {
   const { t } = currentCatalog();
@@ -32,6 +35,7 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
           aria-label={t.searchAccount}
           placeholder={t.searchAccount}
           value={search}
+          ref={takeFocus}
           onChange={(event) => setSearch(event.target.value)}
         />
       )}
@@ -65,7 +69,11 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
       ) : (
         <Notice title={t.accountNoShared} text={t.accountReuse} />
       )}
-      <Button className="accounts-new" onClick={() => onEdit(null)}>
+      <Button
+        className="accounts-new"
+        ref={accounts.length === 0 ? takeFocus : undefined}
+        onClick={() => onEdit(null)}
+      >
         <Plus size={16} aria-hidden />
         {t.accountNew}
       </Button>

@@ -43,7 +43,7 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
   const close = () => UiPrefsStore.getState().closeConnectionDialog();
 
   useEffect(() => {
-    element.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+    if (firstError) element.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
   }, [attempt]);
 
   /** Marks what is wrong; answers whether nothing is. */
@@ -118,9 +118,11 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
         {inputs.type === 'ssh' && (
           <details open={isAdvancedOpen} onToggle={(event) => setAdvancedOpen(event.currentTarget.open)}>
             <summary>{t.advancedOptions}</summary>
-            <div className="connection-form">
-              <AdvancedFields {...section} editedId={editedId} />
-            </div>
+            {isAdvancedOpen && (
+              <div className="connection-form">
+                <AdvancedFields {...section} editedId={editedId} />
+              </div>
+            )}
           </details>
         )}
       </form>

@@ -5,6 +5,7 @@ import { Button } from '../../../shell/controls/button.tsx';
 import { SelectField } from '../../../shell/controls/select-field.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
 import { thrownMessage } from '../../../shell/thrown-message.ts';
+import { withCurrent } from '../fields/with-current.ts';
 import { agentHostQuery } from './use-agent-summary.ts';
 
 interface AgentKeySelectProps {
@@ -48,8 +49,6 @@ export function AgentKeySelect({ value, host, sshAgent, onChange }: AgentKeySele
     { value: '', label: t.agentKeyAll },
     ...(keys ?? []).map((key) => ({ value: key.empreinte, label: keyName(key) })),
   ];
-  if (!options.some((option) => option.value === value))
-    options.push({ value, label: t.agentKeySaved(value) });
 
   return (
     <div className="connection-agent">
@@ -60,7 +59,7 @@ export function AgentKeySelect({ value, host, sshAgent, onChange }: AgentKeySele
           hint={t.agentKeyDesc}
           error={error || undefined}
           value={value}
-          options={options}
+          options={withCurrent(options, value, t.agentKeySaved(value))}
           aria-disabled={isReading}
           onChange={(key) => !isReading && onChange(key)}
         />

@@ -6,6 +6,7 @@ import { Button } from '../../../shell/controls/button.tsx';
 import { SelectField } from '../../../shell/controls/select-field.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
 import { thrownMessage } from '../../../shell/thrown-message.ts';
+import { withCurrent } from '../fields/with-current.ts';
 import {
   agentHelpMessageKeys,
   listedThirdPartyAgents,
@@ -39,10 +40,9 @@ export function ProfileAgentSelect({ value, host, onChange }: ProfileAgentSelect
 
   const onMac = agents ? agents.plateforme === 'mac' : api.system.isMac;
   const listed = listedThirdPartyAgents(agents);
-  const isListed = (id: string) => listed.some((agent) => agent.id === id);
   const chosen = listed.find(({ id }) => id === value);
   const source = value || agents?.reglage.source;
-  const missing = agents && isThirdPartyAgentId(source) && !isListed(source) ? source : undefined;
+  const isMissing = agents && isThirdPartyAgentId(source) && !listed.some(({ id }) => id === source);
 
   const request = async (ask: () => Promise<string | undefined>) => {
     if (isAsking) return;
@@ -92,9 +92,7 @@ export function ProfileAgentSelect({ value, host, onChange }: ProfileAgentSelect
       label: installe ? nom : `${nom} (${t.agentSshNotDetected})`,
     })),
   ];
-  if (isThirdPartyAgentId(value) && !chosen) {
-    options.push({ value, label: getThirdPartyAgent(value).nom });
-  }
+  const valueName = isThirdPartyAgentId(value) ? getThirdPartyAgent(value).nom : value;
 
   const isConfigUnread =
     summary?.mode === 'auto' && (summary.configSsh === 'a-accorder' || summary.configSsh === 'a-renouveler');
@@ -106,14 +104,14 @@ export function ProfileAgentSelect({ value, host, onChange }: ProfileAgentSelect
         hint={chosen ? t[agentHelpMessageKeys[chosen.id]] : t.agentSshProfileDesc}
         error={error || undefined}
         value={value}
-        options={options}
+        options={withCurrent(options, value, valueName)}
         aria-disabled={isAsking}
         onChange={choose}
       />
-      {missing && (
-        <p className="connection-warning">{t.errAgentUnknownSource(getThirdPartyAgent(missing).nom)}</p>
+      {isMissing && (
+        <p className="connection-warning">{t.errAgentUnknownSource(getThirdPartyAgent(source).nom)}</p>
       )}
-      {!missing && summary && host.trim() && (
+      {!isMissing && summary && host.trim() && (
         <p className="field-hint">
           {t.barreAgentProfilLigne(summary.nom)} {rule && t.barreAgentProfilViaConfig(rule.motif)}
         </p>

@@ -9,12 +9,8 @@ import { PortField } from './port-field.tsx';
 import type { SectionProps } from './section-props.ts';
 
 /** What only some SSH connections need. */
-export function AdvancedFields({
-  inputs,
-  errors,
-  editedId,
-  onChange,
-}: SectionProps & { editedId: string | undefined }) {
+export function AdvancedFields({ editedId, ...section }: SectionProps & { editedId: string | undefined }) {
+  const { inputs, errors, onChange } = section;
   const { t } = currentCatalog();
   const { authMethod, agentForward, sshAgent, host, startupCommand, socksPort } = inputs;
   return (
@@ -41,36 +37,8 @@ export function AdvancedFields({
         onChange={(text) => onChange({ startupCommand: text })}
       />
       <JumpChain inputs={inputs} editedId={editedId} onChange={(jumpChain) => onChange({ jumpChain })} />
-      <ForwardList
-        title={t.localTunnels}
-        emptyText={t.localTunnelNone}
-        addLabel={t.localTunnelAdd}
-        list="localForwards"
-        columns={[
-          { field: 'localPort', label: t.tunnelLocalPortLabel, placeholder: t.localPortPlaceholder },
-          { field: 'remoteHost', label: t.tunnelRemoteHostLabel, placeholder: t.remoteHostPlaceholder },
-          { field: 'remotePort', label: t.tunnelRemotePortLabel, placeholder: t.remotePortPlaceholder },
-        ]}
-        newRow={{ localPort: 0, remoteHost: 'localhost', remotePort: 0 }}
-        rows={inputs.localForwards}
-        errors={errors}
-        onChange={(localForwards) => onChange({ localForwards })}
-      />
-      <ForwardList
-        title={t.remoteTunnels}
-        emptyText={t.remoteTunnelNone}
-        addLabel={t.remoteTunnelAdd}
-        list="remoteForwards"
-        columns={[
-          { field: 'remotePort', label: t.tunnelRemotePortLabel, placeholder: t.remotePortPlaceholder },
-          { field: 'localHost', label: t.tunnelLocalHostLabel, placeholder: t.localHostPlaceholder },
-          { field: 'localPort', label: t.tunnelLocalPortLabel, placeholder: t.localPortPlaceholder },
-        ]}
-        newRow={{ remotePort: 0, localHost: 'localhost', localPort: 0 }}
-        rows={inputs.remoteForwards}
-        errors={errors}
-        onChange={(remoteForwards) => onChange({ remoteForwards })}
-      />
+      <ForwardList list="localForwards" {...section} />
+      <ForwardList list="remoteForwards" {...section} />
       <PortField
         className="connection-socks"
         label={`${t.socksProxy} (${t.socksProxyDesc})`}

@@ -5,68 +5,79 @@ import { Button } from '../../../shell/controls/button.tsx';
 import { IconButton } from '../../../shell/controls/icon-button.tsx';
 import { TextField } from '../../../shell/controls/text-field.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
-import type { CheckedField, FieldErrors } from '../field-errors.ts';
+import type { CheckedField } from '../field-errors.ts';
 import { ListSection } from './list-section.tsx';
 import { PortField } from './port-field.tsx';
+import type { SectionProps } from './section-props.ts';
 
-interface Column<Row> {
-  field: keyof Row & string;
-  label: string;
-  placeholder: string;
-}
+type Forward = LocalForward | RemoteForward;
 
-interface ForwardListProps<Row> {
-  title: string;
-  emptyText: string;
-  addLabel: string;
-  /** Where the rows stand in the profile; it also holds their greatest number. */
-  list: 'localForwards' | 'remoteForwards';
-  /** Port, host and port, in the direction of the tunnel. */
-  columns: [Column<Row>, Column<Row>, Column<Row>];
-  newRow: Row;
-  rows: Row[];
-  errors: FieldErrors;
-  onChange(rows: Row[]): void;
-}
+/** By the profile's field: the catalog keys of the texts, and the columns in the direction of the tunnel. */
+const kinds = {
+  localForwards: {
+    title: 'localTunnels',
+    none: 'localTunnelNone',
+    add: 'localTunnelAdd',
+    columns: ['localPort', 'remoteHost', 'remotePort'],
+    newRow: { localPort: 0, remoteHost: 'localhost', remotePort: 0 },
+  },
+  remoteForwards: {
+    title: 'remoteTunnels',
+    none: 'remoteTunnelNone',
+    add: 'remoteTunnelAdd',
+    columns: ['remotePort', 'localHost', 'localPort'],
+    newRow: { remotePort: 0, localHost: 'localhost', localPort: 0 },
+  },
+} as const;
+
+const columnTexts = {
+  localPort: { label: 'tunnelLocalPortLabel', placeholder: 'localPortPlaceholder' },
+  localHost: { label: 'tunnelLocalHostLabel', placeholder: 'localHostPlaceholder' },
+  remotePort: { label: 'tunnelRemotePortLabel', placeholder: 'remotePortPlaceholder' },
+  remoteHost: { label: 'tunnelRemoteHostLabel', placeholder: 'remoteHostPlaceholder' },
+} as const;
 
 /** Tunnels that open with the session. */
-export function ForwardList<Row extends LocalForward | RemoteForward>(props: ForwardListProps<Row>) {
-  const { title, emptyText, addLabel, list, columns, newRow, rows, errors, onChange } = props;
+export function ForwardList({ list, inputs, errors, onChange }: SectionProps & { list: keyof typeof kinds }) {
   const { t } = currentCatalog();
   const addButton = useRef<HTMLButtonElement>(null);
+  const { title, none, add, columns, newRow } = kinds[list];
+  const rows: Forward[] = inputs[list];
+  const isFull = rows.length >= profileLimits[list];
+  const change = (changed: Forward[]) => onChange({ [list]: changed });
 
-  const drawField = ({ field, label, placeholder }: Column<Row>, index: number) => {
-    const common = {
+  const drawField = (row: Forward, index: number, column: keyof typeof columnTexts) => {
+    const { label, placeholder } = columnTexts[column];
+    const field = {
       className: 'connection-forward-field',
-      label,
-      placeholder,
-      error: errors[`${list}.${index}.${field}` as CheckedField],
+      label: t[label],
+      placeholder: t[placeholder],
+      error: errors[`${list}.${index}.${column}` as CheckedField],
+      onChange: (value: string | number) => change(rows.with(index, { ...row, [column]: value })),
     };
-    const change = (value: string | number) =>
-      onChange(rows.with(index, { ...(rows[index] as Row), [field]: value }));
-    const value = rows[index]?.[field];
+    const value = (row as LocalForward & RemoteForward)[column];
     return typeof value === 'number' ? (
-      <PortField {...common} value={value} onChange={change} />
+      <PortField {...field} value={value} />
     ) : (
-      <TextField {...common} value={String(value)} maxLength={profileLimits.forwardHost} onChange={change} />
+      <TextField {...field} value={value} maxLength={profileLimits.forwardHost} />
     );
   };
 
   return (
-    <ListSection title={title} emptyText={rows.length === 0 && emptyText}>
+    <ListSection title={t[title]} emptyText={rows.length === 0 && t[none]}>
       {rows.length > 0 && (
         <ol className="connection-list">
-          {rows.map((_, index) => (
+          {rows.map((row, index) => (
             <li key={index} className="connection-forward">
-              {drawField(columns[0], index)}
+              {drawField(row, index, columns[0])}
               <span aria-hidden>→</span>
-              {drawField(columns[1], index)}
+              {drawField(row, index, columns[1])}
               <span aria-hidden>:</span>
-              {drawField(columns[2], index)}
+              {drawField(row, index, columns[2])}
               <IconButton
                 label={t.delete}
                 onClick={() => {
-                  onChange(rows.toSpliced(index, 1));
+                  change(rows.toSpliced(index, 1));
                   if (index === rows.length - 1) addButton.current?.focus();
                 }}
               >
@@ -80,10 +91,10 @@ export function ForwardList<Row extends LocalForward | RemoteForward>(props: For
         ref={addButton}
         look="quiet"
         className="connection-link"
-        aria-disabled={rows.length >= profileLimits[list]}
-        onClick={() => rows.length < profileLimits[list] && onChange([...rows, newRow])}
+        aria-disabled={isFull}
+        onClick={() => !isFull && change([...rows, newRow])}
       >
-        {addLabel}
+        {t[add]}
       </Button>
     </ListSection>
   );
