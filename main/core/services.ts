@@ -19,6 +19,7 @@ import { loadPseudoTerminals } from '../terminals/pseudo-terminals.ts';
 import { dataFilesIn } from './data-files.ts';
 import { errorMessage } from './error-message.ts';
 import { EventDelivery } from './event-delivery.ts';
+import { LocalNetworkRetrier } from './local-network-retrier.ts';
 import { logError } from './log.ts';
 import { MainWindow } from './main-window.ts';
 import { Menus } from './menus.ts';
@@ -77,9 +78,11 @@ export function createServices(shell: Shell) {
   const accounts = new AccountStore({ path: files.accounts, credentials });
   const managedKeys = new ManagedKeyStore({ path: files.keys, credentials });
 
+  /** One for every kind of connection: macOS shows its alert only once. */
+  const localNetwork = new LocalNetworkRetrier();
   const sshSessions = createSshSessions({
     ...{ shell, events, settings, credentials, knownHosts: identities.ssh },
-    ...{ profiles, accounts, managedKeys, history, ...ssh },
+    ...{ profiles, accounts, managedKeys, history, localNetwork, ...ssh },
   });
 
   const localTerminals = new LocalTerminalManager(loadPseudoTerminals(isStoreBuild(app)));
@@ -107,6 +110,7 @@ export function createServices(shell: Shell) {
     accounts,
     managedKeys,
     ssh,
+    localNetwork,
     sshSessions,
     localTerminals,
     mainWindow,

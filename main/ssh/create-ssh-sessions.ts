@@ -1,6 +1,6 @@
 import type { Shell } from '../../desktop/shell.ts';
 import type { EventDelivery } from '../core/event-delivery.ts';
-import { LocalNetworkRetrier } from '../core/local-network-retrier.ts';
+import type { LocalNetworkRetrier } from '../core/local-network-retrier.ts';
 import type { SettingsService } from '../core/settings-service.ts';
 import type { CredentialStore } from '../secrets/credential-store.ts';
 import type { AccountStore } from '../stores/account-store.ts';
@@ -28,17 +28,19 @@ export interface SshSessionsOptions {
   history: ConnectionHistory;
   agents: SshAgentService;
   decryptedKeys: DecryptedKeyCache;
+  localNetwork: LocalNetworkRetrier;
 }
 
 /** The SSH sessions and the way to them from a saved profile, tied together. */
-export function createSshSessions({ shell, knownHosts, decryptedKeys, ...stores }: SshSessionsOptions) {
+export function createSshSessions(options: SshSessionsOptions) {
+  const { shell, knownHosts, decryptedKeys, localNetwork, ...stores } = options;
   const { events, settings, agents } = stores;
   const prompts = new CredentialPromptBroker(events);
   const sessions = new SshSessionManager({
     ...{ settings, knownHosts, prompts, agents },
     keyCache: decryptedKeys,
     machine: thisMachine(shell.app),
-    localNetwork: new LocalNetworkRetrier(),
+    localNetwork,
   });
   const startAccessing = (bookmark: string) => shell.mac.startAccessing(bookmark);
   const profileConnector = new SshProfileConnector({ ...stores, prompts, sessions, startAccessing });
