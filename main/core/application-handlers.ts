@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { MessageBoxOptions } from '../../desktop/dialogs.ts';
-import type { Shell, ThemeSource } from '../../desktop/shell.ts';
+import type { Shell } from '../../desktop/shell.ts';
 import { type ConfirmRequest, confirmLimits } from '../../model/dialogs.ts';
 import type { KeyringState } from '../../model/keyring-state.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
@@ -12,6 +12,7 @@ import { logDebug, logInfo } from './log.ts';
 import { openExternalAddress, openSharingSettings } from './open-with-system.ts';
 import { isLinux } from './platform.ts';
 import { failure, type RequestRegistration } from './register-requests.ts';
+import { themeSourceFor } from './theme-source.ts';
 
 const ConfirmRequestSchema = z.strictObject({
   texte: z.string().min(1).max(confirmLimits.texte),
@@ -36,8 +37,6 @@ const OpenDialogSchema = z
       .optional(),
   })
   .optional();
-
-const themeSources: Partial<Record<string, ThemeSource>> = { light: 'light', system: 'system' };
 
 function confirmationBox({ texte, bouton, destructif }: ConfirmRequest): MessageBoxOptions {
   const { ok, cancel } = getTranslations();
@@ -70,7 +69,7 @@ export function registerAppHandlers(
     data: { shouldUseDarkColors: theme.isDark(), themeSource: theme.source() },
   }));
   requests.registerHandler('app.setTheme', (name) => {
-    theme.setSource(themeSources[String(name)] ?? 'dark');
+    theme.setSource(themeSourceFor(name));
     return { success: true };
   });
 

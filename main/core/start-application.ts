@@ -11,6 +11,7 @@ import { registerIpcHandlers } from './register-ipc-handlers.ts';
 import { createServices, type Services } from './services.ts';
 import { stopServices } from './shutdown.ts';
 import { findSshLink, type SshLinks } from './ssh-link.ts';
+import { themeSourceFor } from './theme-source.ts';
 
 /**
  * Brings the application up once the desktop is ready. The order matters: texts need their language, and
@@ -28,6 +29,8 @@ export function startApplication(shell: Shell, sshLinks: SshLinks): void {
   if (isLinux) logLinuxDesktop(shell, services);
   orGoOn('Premier lancement non enregistre', () => settings.ensureFirstLaunch());
   chooseStartLanguage(settings, app);
+  // The menu bar is there before the page can say which theme it has.
+  shell.theme.setSource(themeSourceFor(settings.getAll().theme));
   menus.buildApplicationMenu();
   menus.buildDockMenu();
   history.historyChangeHook = () => menus.buildDockMenu();
