@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { DesktopApplication } from './application.ts';
 import { BrowserLauncher } from './browser/browser-launcher.ts';
 import { BrowserWindows } from './browser/browser-windows.ts';
-import { BrowserClipboard } from './browser/clipboard.ts';
+import { BrowserClipboard, type ClipboardPlace } from './browser/clipboard.ts';
 import { findBrowser } from './browser/find-browser.ts';
 import { BrowserNotifications } from './browser/notifications.ts';
 import { BrowserTheme } from './browser/theme.ts';
@@ -28,6 +28,7 @@ export function createShell(): Shell {
     console.error('No Chromium, Chrome, Edge or Brave found. Install one, or name it in TOLVIX_BROWSER.');
     process.exit(1);
   }
+  chooseDisplay(app.switches);
   const isOpenToTools = !app.isPackaged && app.switches.has('remote-debugging-port');
   const readScript = (name: string) => readFileSync(join(builtDir, 'page-scripts', `${name}.js`), 'utf8');
   const messages = new Handlers<[AppWindow]>();
@@ -57,7 +58,7 @@ export function createShell(): Shell {
     messages,
     menus: createDrawnMenuBar(windows.drawnPages),
     dialogs: createDrawnDialogs(windows.drawnPages),
-    clipboard: new BrowserClipboard(windows),
+    clipboard: new BrowserClipboard(windows, () => clipboardPlace(app)),
     notifications: new BrowserNotifications(windows),
     theme: new BrowserTheme(windows),
     power: new SystemPower(windows),
@@ -66,4 +67,19 @@ export function createShell(): Shell {
     opener: systemOpener,
     mac: noMacFeatures,
   };
+}
+
+function clipboardPlace({ switches }: Shell['app']): ClipboardPlace {
+  if (switches.has('headless')) return 'browser';
+  if (process.platform !== 'linux') return 'system';
+  return switches.value('ozone-platform') === 'wayland' ? 'wayland' : 'x11';
+}
+
+/**
+ * Where both displays are there the browser takes the older one: the other lets no window choose its place,
+ * and tells nobody what the clipboard holds.
+ */
+function chooseDisplay(switches: Shell['app']['switches']): void {
+  if (process.platform !== 'linux' || switches.has('ozone-platform') || switches.has('headless')) return;
+  switches.append('ozone-platform', process.env.DISPLAY ? 'x11' : 'wayland');
 }

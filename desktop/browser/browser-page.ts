@@ -3,14 +3,15 @@ import { bytesAsBase64 } from './bytes-as-base64.ts';
 import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
 import { blankPage, type PageFiles, pageOrigin } from './page-files.ts';
 
-/** What the application's own pages may do without asking. Browsers refuse names that they don't know. */
+/** What the application's own pages may do without asking, by the names of the web's permissions. */
 const permissions = [
-  'clipboardReadWrite',
-  'clipboardSanitizedWrite',
+  'clipboard-read',
+  'clipboard-write',
   'notifications',
-  'idleDetection',
-  'loopbackNetwork',
-] as const;
+  'idle-detection',
+  // Without it no page may open a WebSocket to this machine. Older browsers don't know it, nor ask for it.
+  'loopback-network',
+];
 
 /** The name of the shell's own world in each document. */
 export const shellWorld = 'shell';
@@ -38,17 +39,12 @@ export function preparePage(
   files: PageFiles,
   scripts: PageScripts,
 ): Promise<unknown> {
-  for (const permission of permissions) {
+  for (const name of permissions) {
     devtools.browser
-      .send('Browser.grantPermissions', { permissions: [permission], origin: pageOrigin })
+      .send('Browser.setPermission', { permission: { name }, setting: 'granted', origin: pageOrigin })
       .catch(() => {});
   }
-  session.on('Fetch.requestPaused', ({ requestId, request, resourceType }) => {
-    const isWayOut = resourceType === 'Document' && !isOwnDocument(request.url);
-    const answered = isWayOut ? refuse(session, requestId) : answer(session, files, requestId, request.url);
-    // The page may have gone away meanwhile.
-    answered.catch(() => {});
-  });
+  answerRequests(session, files);
   return Promise.all([
     session.send('Fetch.enable', { patterns: [{ urlPattern: '*' }] }),
     session.send('Page.enable'),
@@ -58,6 +54,16 @@ export function preparePage(
     session.send('Page.addScriptToEvaluateOnNewDocument', { source: scripts.shell, worldName: shellWorld }),
     session.send('Page.addScriptToEvaluateOnNewDocument', { source: scripts.bridge }),
   ]);
+}
+
+/** Takes every request that the page makes: there is no network behind it. */
+export function answerRequests(session: DevtoolsSession, files: PageFiles): void {
+  session.on('Fetch.requestPaused', ({ requestId, request, resourceType }) => {
+    const isWayOut = resourceType === 'Document' && !isOwnDocument(request.url);
+    const answered = isWayOut ? refuse(session, requestId) : answer(session, files, requestId, request.url);
+    // The page may have gone away meanwhile.
+    answered.catch(() => {});
+  });
 }
 
 export const indexPage = `${pageOrigin}/index.html`;

@@ -29,8 +29,6 @@ export interface BrowserWindowOptions {
   scripts: PageScripts;
   /** Where the page's questions and messages go. */
   messages: Handlers<[AppWindow]>;
-  /** Tools that drive the browser may open pages of their own. */
-  isOpenToTools: boolean;
   /** Opens without the application's page, to draw in. */
   isBlank?: boolean;
 }
@@ -78,6 +76,10 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
 
   get document(): PageDocument | undefined {
     return this.#document;
+  }
+
+  get browser(): Promise<BrowserProcess> {
+    return this.#options.browser;
   }
 
   get showsBlank(): boolean {
@@ -212,10 +214,9 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   #attach(browser: BrowserProcess): void {
     if (this.#isDestroyed) return;
     const { browser: root } = browser.devtools;
-    root.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, type, url } }) => {
-      if (type !== 'page' || url.startsWith('devtools:')) return;
-      if (!this.#attached) this.#adopt(browser, sessionId, targetId);
-      else if (!this.#options.isOpenToTools) root.send('Target.closeTarget', { targetId }).catch(() => {});
+    root.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, type } }) => {
+      // The first one is the window's; later ones have no window, or belong to tools.
+      if (type === 'page' && !this.#attached) this.#adopt(browser, sessionId, targetId);
     });
     root.on('Target.detachedFromTarget', ({ targetId, sessionId }) => {
       browser.devtools.endSession(sessionId);
@@ -339,8 +340,9 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
       this.#reportMenuBar();
     });
     reports.on('new-window-requested', (url) => this.emit('new-window-requested', String(url)));
-    reports.on('navigation-requested', (url) => {
-      if (this.#options.options.mayNavigate(String(url), indexPage)) this.#open(String(url));
+    reports.on('navigation-requested', (url, current) => {
+      // There is but one document to go to.
+      if (this.#options.options.mayNavigate(String(url), String(current))) this.reload();
     });
     reports.on('key-captured', (press) => this.emit('key-captured', press as KeyPress));
     reports.on('focus-changed', (isFocused) => {

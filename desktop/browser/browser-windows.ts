@@ -67,6 +67,11 @@ export class BrowserWindows implements Windows {
     this.#drawnEvents.emit('language-changed');
   }
 
+  /** The browser that shows the windows; nothing while none is open. */
+  async browser(): Promise<BrowserProcess | undefined> {
+    return this.#open[0]?.browser;
+  }
+
   prepare(options: WindowOptions): void {
     this.#prepared ??= this.#launch(options);
     // `create` meets the failure.

@@ -1,4 +1,5 @@
 import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
+import { openHiddenPage } from './hidden-page.ts';
 
 /**
  * The browser zooms by its own keys, and offers no command for it. Its built-in PDF viewer may: a page of the
@@ -27,16 +28,9 @@ export class Zoom {
 
   /** One step larger or smaller, or back to normal. */
   async change(step: -1 | 0 | 1): Promise<void> {
-    this.#viewer ??= this.#openViewer();
+    this.#viewer ??= openHiddenPage(this.#devtools, viewerPage);
     const viewer = await this.#viewer;
     const expression = `(${zoomTab})(${step}, ${JSON.stringify(factors)})`;
     await viewer.send('Runtime.evaluate', { expression, awaitPromise: true });
-  }
-
-  async #openViewer(): Promise<DevtoolsSession> {
-    const { browser } = this.#devtools;
-    const { targetId } = await browser.send('Target.createTarget', { url: viewerPage, hidden: true });
-    const { sessionId } = await browser.send('Target.attachToTarget', { targetId, flatten: true });
-    return this.#devtools.session(sessionId);
   }
 }

@@ -18,7 +18,7 @@ export function keepInPlace(shell: Line, allowsBrowserMenu: boolean): void {
     const { destination } = event as NavigateEvent;
     if (destination.sameDocument || !event.cancelable) return;
     event.preventDefault();
-    shell.send('navigation-requested', destination.url);
+    shell.send('navigation-requested', destination.url, location.href);
   });
 
   const openElsewhere = (event: MouseEvent) => {
