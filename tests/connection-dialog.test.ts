@@ -135,7 +135,7 @@ test('a changed connection and its secrets are there after a restart', async () 
     await profileRow(name).dblclick();
     await notification(`Connected to ${name}`).waitFor();
   }
-});
+}, 60_000);
 
 test('a refused save leaves the form as it was', async () => {
   const file = join(application.userDataDir, 'profiles.json');

@@ -1,5 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { profileLimits } from '../../../../model/profile.ts';
 import { Button } from '../../../shell/controls/button.tsx';
 import { Field } from '../../../shell/controls/field.tsx';
@@ -28,7 +29,9 @@ export function FolderPicker({ value, onChange }: FolderPickerProps) {
   if (isNaming) {
     const finish = (folder?: string) => {
       if (folder) onChange(folder);
-      setIsNaming(false);
+      // The button must be back to take the focus.
+      flushSync(() => setIsNaming(false));
+      button.current?.focus();
     };
     return <NewFolderField onDone={finish} />;
   }
