@@ -31,7 +31,8 @@ export function Sidebar() {
   const [areProfilesRead, setProfilesRead] = useState(false);
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
 
-  const { query, setQuery, appliedQuery, tags, tag, setTag, matching } = useProfileFilter(profiles);
+  const { query, setQuery, applyQuery, appliedQuery, tags, tag, setTag, matching } =
+    useProfileFilter(profiles);
   const searched = appliedQuery.trim();
   const search = searched || tag ? JSON.stringify([searched, tag]) : undefined;
   const [collapsed, toggleGroup] = useCollapsedFolders(search);
@@ -49,8 +50,9 @@ export function Sidebar() {
   const onSearchKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'ArrowDown') return;
     event.preventDefault();
+    applyQuery();
     // From a search to its first match, else to where the keyboard was last.
-    const row = search ? '.profile-row' : '[role="treeitem"][tabindex="0"]';
+    const row = query.trim() || tag ? '.profile-row' : '[role="treeitem"][tabindex="0"]';
     scroller?.querySelector<HTMLElement>(row)?.focus();
   };
 

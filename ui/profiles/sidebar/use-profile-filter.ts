@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { ProfileRecord } from '../../../model/profile.ts';
 import { filterProfiles, profileTags } from './filter-profiles.ts';
 
@@ -23,5 +24,8 @@ export function useProfileFilter(profiles: readonly ProfileRecord[]) {
   const appliedQuery = profiles.length > filteredAtOnce ? pausedQuery : query;
   const matching = useMemo(() => filterProfiles(profiles, appliedQuery, tag), [profiles, appliedQuery, tag]);
 
-  return { query, setQuery, appliedQuery, tags, tag, setTag, matching };
+  /** For who types fast and goes on to the matches before the pause. */
+  const applyQuery = () => flushSync(() => setPausedQuery(query));
+
+  return { query, setQuery, applyQuery, appliedQuery, tags, tag, setTag, matching };
 }

@@ -1,5 +1,5 @@
 import { Pencil, Trash2 } from 'lucide-react';
-import { type KeyboardEvent, type MouseEvent, memo } from 'react';
+import { type KeyboardEvent, type MouseEvent, memo, useState } from 'react';
 import type { Dictionary } from '../../../main/catalog/message-catalog.ts';
 import type { ProfileType } from '../../../model/profile.ts';
 import { IconButton } from '../../shell/controls/icon-button.tsx';
@@ -26,6 +26,8 @@ export interface ProfileRowProps extends RowPlace, TreeRowPosition, ProfileMarkP
 
 export const ProfileRow = memo(function ProfileRow(props: ProfileRowProps) {
   const { id, nom, type, couleur, dossier, statut, focalisable, niveau, rang, taille, t, actions } = props;
+  // Two buttons in every row would double the time that a long list takes to draw.
+  const [isPointedAt, setPointedAt] = useState(false);
   const address = formatUserHost(props.utilisateur, props.hote, props.port);
   const subject = { type: 'profile', groupName: dossier, profileId: id } as const;
 
@@ -55,6 +57,8 @@ export const ProfileRow = memo(function ProfileRow(props: ProfileRowProps) {
       aria-level={niveau}
       aria-posinset={rang}
       aria-setsize={taille}
+      onPointerEnter={() => setPointedAt(true)}
+      onPointerLeave={() => setPointedAt(false)}
       onFocus={() => actions.focusItem(id)}
       onDoubleClick={() => actions.connectProfile(id)}
       onKeyDown={onKeyDown}
@@ -70,14 +74,16 @@ export const ProfileRow = memo(function ProfileRow(props: ProfileRowProps) {
           {address}
         </span>
       </span>
-      <span className="profile-row-buttons">
-        <IconButton label={t.edit} {...keepToItself} onClick={() => actions.editProfile(id)}>
-          <Pencil />
-        </IconButton>
-        <IconButton label={t.delete} {...keepToItself} onClick={() => actions.askDeleteProfile(id)}>
-          <Trash2 />
-        </IconButton>
-      </span>
+      {isPointedAt && (
+        <span className="profile-row-buttons">
+          <IconButton label={t.edit} {...keepToItself} onClick={() => actions.editProfile(id)}>
+            <Pencil />
+          </IconButton>
+          <IconButton label={t.delete} {...keepToItself} onClick={() => actions.askDeleteProfile(id)}>
+            <Trash2 />
+          </IconButton>
+        </span>
+      )}
     </div>
   );
 });

@@ -21,13 +21,13 @@ export function useVisibleRows(
   scroller: HTMLElement,
   tree: RefObject<HTMLElement | null>,
 ): { visible: readonly VisibleRow[]; height: number | undefined } {
+  const isWhole = rows.length <= drawnWhole;
   const [treeTop, setTreeTop] = useState(0);
   // Other lists stand above the tree in the same scrolling area, and change their height.
   useLayoutEffect(() => {
-    if (tree.current) setTreeTop(tree.current.offsetTop);
+    if (tree.current && !isWhole) setTreeTop(tree.current.offsetTop);
   });
 
-  const isWhole = rows.length <= drawnWhole;
   const heightOf = (index: number) => treeRowHeights[rows[index]?.kind ?? 'profil'];
   const virtualizer = useVirtualizer({
     enabled: !isWhole,
