@@ -68,7 +68,7 @@ export function answerRequests(session: DevtoolsSession, files: PageFiles): void
 
 export const indexPage = `${pageOrigin}/index.html`;
 
-function isOwnDocument(url: string): boolean {
+export function isOwnDocument(url: string): boolean {
   return url === blankPage || url.split(/[?#]/)[0] === indexPage;
 }
 

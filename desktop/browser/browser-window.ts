@@ -2,7 +2,7 @@ import { Events } from '../events.ts';
 import { Handlers } from '../handlers.ts';
 import type { Receiver } from '../line.ts';
 import type { AppWindow, KeyPattern, KeyPress, Rectangle, WindowEvents, WindowOptions } from '../window.ts';
-import { indexPage, type PageScripts, preparePage, shellWorld } from './browser-page.ts';
+import { indexPage, isOwnDocument, type PageScripts, preparePage, shellWorld } from './browser-page.ts';
 import type { BrowserProcess } from './browser-process.ts';
 import type { DevtoolsSession } from './devtools.ts';
 import { readFilePaths } from './file-paths.ts';
@@ -55,6 +55,8 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   #showsBlank: boolean;
   #isGone = false;
   #isLeaving = false;
+  /** The page asked to go to another address, which it won't reach. */
+  #isLedAway = false;
   #isDestroyed = false;
   #isVisible = false;
   #isFocused = false;
@@ -88,7 +90,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
 
   isDestroyed = () => this.#isDestroyed;
   isVisible = () => this.#isVisible;
-  isFocused = () => this.#isFocused;
+  isFocused = () => this.#isFocused && !this.isMinimized();
   isMinimized = () => this.#state() === 'minimized';
   isMaximized = () => this.#state() === 'maximized';
   isFullScreen = () => this.#state() === 'fullscreen';
@@ -248,6 +250,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     const page = { browser, session, targetId, place };
     this.#attached = page;
     this.#followDocuments(session);
+    this.#followNavigation(session);
     this.#followLoading(session);
     session.on('Page.javascriptDialogOpening', ({ type }) => void this.#answerDialog(session, type));
     preparePage(devtools, session, new PageFiles(options.pageDir, options.icon), scripts).then(
@@ -295,6 +298,21 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     });
     session.on('Runtime.bindingCalled', ({ executionContextId, payload }) => {
       if (this.#document?.contextId === executionContextId) this.#document.receive(payload);
+    });
+  }
+
+  /** A reload or a way out raises the same question as the close button; this tells them apart. */
+  #followNavigation(session: DevtoolsSession): void {
+    const follow = ({ url, navigationType }: { url: string; navigationType?: string }) => {
+      if (navigationType?.toLowerCase().includes('samedocument')) return;
+      this.#isLeaving ||= isOwnDocument(url);
+      this.#isLedAway = !isOwnDocument(url);
+    };
+    session.on('Page.frameRequestedNavigation', follow);
+    session.on('Page.frameStartedNavigating', follow);
+    session.on('Page.frameStoppedLoading', () => {
+      this.#isLeaving = false;
+      this.#isLedAway = false;
     });
   }
 
@@ -411,8 +429,9 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   }
 
   async #answerDialog(session: DevtoolsSession, type: string): Promise<void> {
-    const isClosing = type === 'beforeunload' && !this.#isLeaving;
-    const accept = type === 'alert' || (type === 'beforeunload' && !isClosing);
+    const isClosing = type === 'beforeunload' && !this.#isLeaving && !this.#isLedAway;
+    const accept = type === 'alert' || (type === 'beforeunload' && this.#isLeaving);
+    this.#isLedAway = false;
     await session.send('Page.handleJavaScriptDialog', { accept }).catch(() => {});
     if (!isClosing || this.#isDestroyed) return;
     // A move right before the click on the close button counts.
