@@ -10,6 +10,7 @@ export const testPackages = [
   'openssh-client',
   'openssh-server',
   'openbox',
+  'xclip',
   'xdotool',
   'xvfb',
 ];

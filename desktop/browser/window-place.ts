@@ -1,4 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import type { Rectangle } from '../window.ts';
 import type { DevtoolsSession } from './devtools.ts';
 
@@ -8,6 +9,12 @@ export interface Place {
   state: WindowState;
   /** The last bounds seen in the normal state. */
   normal: Rectangle;
+}
+
+interface Found {
+  windowId: number;
+  state: WindowState;
+  bounds: Rectangle;
 }
 
 /** Window managers take their time to do what they are asked, or never do it. */
@@ -83,13 +90,28 @@ export class WindowPlace {
   }
 
   async #read(): Promise<void> {
-    const { state, bounds } = await this.#find();
+    const { state, bounds } = await this.#findSettled();
     const former = this.#seen;
     this.#seen = { state, normal: state === 'normal' ? bounds : former.normal };
     this.#onChange(former, this.#seen);
   }
 
-  async #find(): Promise<{ windowId: number; state: WindowState; bounds: Rectangle }> {
+  /**
+   * On its way from one state to another a window has for a moment the state of the one and the bounds of the
+   * other, which must not be taken for the place to come back to.
+   */
+  async #findSettled(): Promise<Found> {
+    let found = await this.#find();
+    for (let step = 0; step < obeySteps && !isDeepStrictEqual(found.bounds, this.#seen.normal); step += 1) {
+      await pause(obeyStepMs);
+      const next = await this.#find();
+      if (isDeepStrictEqual(next, found)) break;
+      found = next;
+    }
+    return found;
+  }
+
+  async #find(): Promise<Found> {
     const { windowId, bounds } = await this.#browser.send('Browser.getWindowForTarget', {
       targetId: this.#targetId,
     });
