@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import { DesktopApplication } from './application.ts';
 import { BrowserLauncher } from './browser/browser-launcher.ts';
 import { BrowserWindows } from './browser/browser-windows.ts';
@@ -18,11 +18,21 @@ import { SystemPower } from './system/power.ts';
 import { ScreenReader } from './system/screen-reader.ts';
 import type { AppWindow } from './window.ts';
 
-/** The main script runs from "dist/main" in the application's folder. */
-const builtDir = dirname(dirname(process.argv[1] ?? ''));
+/** The main script runs from "dist/main" in it. */
+const ownApplicationDir = join(process.argv[1] ?? '', '..', '..', '..');
 
-export function createShell(): Shell {
-  const app = new DesktopApplication(dirname(builtDir));
+export interface ShellOptions {
+  /** Where package.json lies. */
+  applicationDir?: string;
+  /** The script that gives the page its bridge. */
+  bridgeScript?: string;
+}
+
+export function createShell({
+  applicationDir = ownApplicationDir,
+  bridgeScript = join(applicationDir, 'dist', 'page-scripts', 'bridge.js'),
+}: ShellOptions = {}): Shell {
+  const app = new DesktopApplication(applicationDir);
   const executable = findBrowser();
   if (!executable) {
     console.error('No Chromium, Chrome, Edge or Brave found. Install one, or name it in TOLVIX_BROWSER.');
@@ -30,13 +40,15 @@ export function createShell(): Shell {
   }
   chooseDisplay(app.switches);
   const isOpenToTools = !app.isPackaged && app.switches.has('remote-debugging-port');
-  const readScript = (name: string) => readFileSync(join(builtDir, 'page-scripts', `${name}.js`), 'utf8');
   const messages = new Handlers<[AppWindow]>();
   const windows = new BrowserWindows({
     launcher: new BrowserLauncher(),
     executable,
     profileDir: app.browserProfileDir,
-    scripts: { shell: readScript('shell'), bridge: readScript('bridge') },
+    scripts: {
+      shell: readFileSync(join(applicationDir, 'dist', 'page-scripts', 'shell.js'), 'utf8'),
+      bridge: readFileSync(bridgeScript, 'utf8'),
+    },
     messages,
     switches: () => app.switches.forBrowser(app.isPackaged),
     isOpenToTools,

@@ -15,8 +15,13 @@ import { root } from './root.mjs';
 
 const dist = join(root, 'dist');
 
-/** What the application is built of. A part is built anew only when one of its sources has changed. */
-const parts = [
+/**
+ * What is built of what: a folder of "dist" each, built anew only when one of its sources has changed.
+ * @typedef {{ name: string, config: string, modes?: string[], sources: string[] }} Part
+ */
+
+/** @type {Part[]} */
+const application = [
   { name: 'main', config: 'vite.main.ts', sources: ['main', 'desktop', 'bridge', 'model'] },
   {
     name: 'renderer/main_window',
@@ -30,6 +35,14 @@ const parts = [
     sources: ['desktop', 'bridge', 'model'],
   },
 ];
+
+/** @type {Part} */
+const shellTest = {
+  name: 'shell-test',
+  config: 'tests/shell/vite.config.ts',
+  modes: ['main', 'bridge'],
+  sources: ['tests/shell', 'desktop'],
+};
 
 /** @param {string[]} sources files and folders below the root */
 function fingerprint(sources) {
@@ -48,9 +61,9 @@ function fingerprint(sources) {
 
 /**
  * Builds what changed, and puts each part in place whole: a running application never sees half of it.
- * @param {{ quiet?: boolean }} [options]
+ * @param {{ parts?: Part[], quiet?: boolean }} [options]
  */
-export async function build({ quiet = false } = {}) {
+export async function build({ parts = application, quiet = false } = {}) {
   // The tests build too, in an environment that would give the page React's slow development half.
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';
@@ -83,7 +96,7 @@ export async function build({ quiet = false } = {}) {
 }
 
 /** For the end-to-end tests, which run what is built. */
-export const setup = () => build({ quiet: true });
+export const setup = () => build({ parts: [...application, shellTest], quiet: true });
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   process.chdir(root);

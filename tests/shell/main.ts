@@ -1,8 +1,10 @@
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { createShell } from '../../desktop/create-shell.ts';
 
 /** A main process that does nothing but what a test sends it, to try the desktop shell alone. */
-const shell = createShell();
+const folder = dirname(process.argv[1] ?? '');
+const applicationDir = join(folder, '..', '..');
+const shell = createShell({ applicationDir, bridgeScript: join(folder, 'bridge.js') });
 const { app, windows, messages } = shell;
 
 messages.handle('run', (window, source, ...details) =>
@@ -25,7 +27,7 @@ app.on('ready', () => {
     minimumWidth: 900,
     minimumHeight: 600,
     backgroundColor: '#1a1b26',
-    pageDir: join(app.applicationDir, 'page'),
+    pageDir: join(applicationDir, 'tests', 'shell', 'page'),
     initialValues: { home: '/home/ada', nothing: undefined },
     mayNavigate: (target, current) => {
       requests.push(`navigate ${target}`);
