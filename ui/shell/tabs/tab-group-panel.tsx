@@ -47,7 +47,7 @@ export function TabGroupPanel(props: TabGroupPanelProps) {
     element.style.top = `${y}px`;
   }, [x, y]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const nameField = nomSelectionne ? panel.current?.querySelector('input') : null;
     nameField?.select();
     (nameField ?? panel.current)?.focus({ preventScroll: true });

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useMemo, useRef, useState } from 'react';
+import { type KeyboardEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { activateActiveSessionView } from '../sessions/activate-session-view.ts';
 import { closeTab } from '../sessions/session-launcher.ts';
@@ -70,9 +70,9 @@ export function TabStrip() {
     [drag.handlers, announce],
   );
 
-  // Its panel opens at its pill, which is drawn first.
+  // Its panel opens at its pill, as soon as that is drawn: the next key already belongs to the name.
   const newGroup = useRef<{ groupId: string; auClavier: boolean }>(undefined);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const pill = newGroup.current && stripElement(area.current, groupKey(newGroup.current.groupId));
     if (!newGroup.current || !pill) return;
     const { groupId, auClavier } = newGroup.current;
