@@ -4,7 +4,7 @@ const ofAgent = (agent?: string) => (agent ? ` de ${agent}` : '');
 
 export const errorsAgent: ErrorsAgentTexts = {
   errAgentApprovalTimeout: (agent) =>
-    `La conexión ha caducado mientras el agente SSH esperaba tu aprobación o que tocaras tu llave de seguridad: ${agent}. Vuelve a intentarlo y aprueba la solicitud en el agente.`,
+    `Se ha agotado el tiempo de conexión mientras el agente SSH esperaba tu aprobación o que tocaras tu llave de seguridad: ${agent}. Vuelve a intentarlo y aprueba la solicitud en el agente.`,
   errAgentChosenKeyAbsent: (agent, keys) =>
     `La clave elegida en el perfil no está en el agente SSH (${agent}, ${keys} clave${keys > 1 ? 's' : ''}). Añádela al agente o elige otra clave en el perfil.`,
   errAgentKeysUnsupported: (agent, keys) =>
@@ -20,17 +20,17 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentSocketMissing: (socket, agent) =>
     `El agente SSH${ofAgent(agent)} no está en marcha o su socket ya no existe. Inícialo y vuelve a intentarlo. Socket: ${socket}`,
   errAgentNotListening: (socket, agent) =>
-    `El agente SSH${ofAgent(agent)} se ha detenido: nada responde en su socket. Inícialo de nuevo y vuelve a intentarlo. Socket: ${socket}`,
+    `El agente SSH${ofAgent(agent)} se ha detenido: ya nada responde en su socket. Inícialo de nuevo y vuelve a intentarlo. Socket: ${socket}`,
   errAgentAccessDenied: (socket, agent) =>
     `Acceso denegado al agente SSH${ofAgent(agent)}: comprueba los permisos de su socket. Socket: ${socket}`,
   errAgentUnreachable: (socket, code, agent) =>
     `No se puede contactar con el agente SSH${ofAgent(agent)}${code ? ` (${code})` : ''}. Socket: ${socket}`,
   errAgentCompanionMissing: (socket, agent) =>
-    `Tolvix necesita Tolvix Agent para llegar ${agent ? `al agente SSH de ${agent}` : 'a este agente SSH'}. Instálalo desde su página de descarga, o ábrelo si ya está instalado. Socket: ${socket}`,
+    `Tolvix necesita Tolvix Agent para conectar con ${agent ? `el agente SSH de ${agent}` : 'este agente SSH'}. Instálalo desde su página de descarga, o ábrelo si ya está instalado. Socket: ${socket}`,
   errAgentCompanionRefused: (socket) =>
-    `Tolvix Agent se ha negado a conectarse a este agente SSH. Socket: ${socket}`,
+    `Tolvix Agent ha rechazado la conexión con este agente SSH. Socket: ${socket}`,
   errAgentCompanionVersion: (socket) =>
-    `Esta versión de Tolvix Agent no funciona con Tolvix. Actualiza Tolvix Agent y vuelve a intentarlo. Socket: ${socket}`,
+    `Esta versión de Tolvix Agent no es compatible con Tolvix. Actualiza Tolvix Agent y vuelve a intentarlo. Socket: ${socket}`,
   errAgentCompanionNotSocket: (socket, agent) =>
     `No hay ningún agente SSH en esta ubicación: no es un socket. Comprueba que el agente SSH${ofAgent(agent)} esté en marcha. Ruta: ${socket}`,
   errAgentCompanionNotOwner: (socket, agent) =>
@@ -38,7 +38,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentCompanionBadRequest: (socket) =>
     `Tolvix Agent no ha entendido la solicitud. Comprueba la ruta del socket: ${socket}`,
   errAgentCompanionStopped: (socket, agent) =>
-    `Tolvix Agent no responde, y Tolvix lo necesita para llegar ${agent ? `al agente SSH de ${agent}` : 'a este agente SSH'}. Abre Tolvix Agent y vuelve a intentarlo. Socket: ${socket}`,
+    `Tolvix Agent no responde, y Tolvix lo necesita para conectar con ${agent ? `el agente SSH de ${agent}` : 'este agente SSH'}. Abre Tolvix Agent y vuelve a intentarlo. Socket: ${socket}`,
   errAgentCompanionPathTooLong: (socket) =>
     `Tolvix Agent no puede funcionar con esta cuenta de macOS: la ruta de su socket supera los 103 bytes que permite macOS, porque la ruta de la carpeta personal es demasiado larga. Socket: ${socket}`,
   errAgentCompanionBusy: (socket) =>
@@ -58,7 +58,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentNoReplyFrom: (agent) => `El agente SSH de ${agent} ha cerrado la conexión sin responder.`,
   errAgentOther: (error, agent) => `Error del agente SSH${ofAgent(agent)}: ${error}`,
   errAgentNoSocketVar:
-    'Tolvix no conoce ningún agente: la variable de entorno SSH_AUTH_SOCK no está definida.',
+    'Tolvix no sabe qué agente usar: la variable de entorno SSH_AUTH_SOCK no está definida.',
   errAgentDisabledByConfig: (hostPattern) =>
     `~/.ssh/config desactiva el agente SSH para este servidor (Host ${hostPattern}, IdentityAgent none). Cambia esa regla o elige un agente en el perfil.`,
   errAgentConsentRefused: (agent) =>

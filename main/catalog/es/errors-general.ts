@@ -3,7 +3,7 @@ import type { ErrorsGeneralTexts } from '../fr/errors-general.ts';
 export const errorsGeneral: ErrorsGeneralTexts = {
   errNetworkUnreachable: 'Red inaccesible: comprueba tu conexión',
   errNetworkInvalidIpv4: 'Dirección IPv4 no válida',
-  errNetworkWhoisTimeout: (server) => `Tiempo agotado en ${server}`,
+  errNetworkWhoisTimeout: (server) => `Tiempo de espera agotado en ${server}`,
 
   errInvalidParams: 'Parámetros no válidos',
   errMissingParams: 'Faltan parámetros',
@@ -40,7 +40,7 @@ export const errorsGeneral: ErrorsGeneralTexts = {
   errHostInvalidChars: 'Host no válido: contiene caracteres no permitidos',
   errInvalidDomain: 'Dominio no válido',
   errInvalidIpAddress: 'Dirección IP no válida',
-  errInvalidOctalMode: 'Modo octal no válido (p. ej., 0755, 644)',
+  errInvalidOctalMode: 'Modo octal no válido (p. ej. 0755, 644)',
   errInvalidParamsDetail: (detail) => `Parámetros no válidos: ${detail}`,
   errInvalidUsername: 'Nombre de usuario no válido',
 

@@ -12,9 +12,9 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpSessionNotOwned: 'Esta sesión la abrió el usuario y solo se puede cerrar desde la aplicación.',
   errMcpProfileNotSsh: 'Este perfil no es una conexión SSH ni SFTP.',
   errMcpConnectNotAllowed:
-    'El asistente no tiene permiso para abrir sesiones. Activa «Permitir que el asistente abra sesiones» en Ajustes > MCP.',
+    'El asistente no tiene permiso para abrir sesiones. Activa «Permitir que el asistente abra sesiones» en Ajustes › MCP.',
   errMcpProfileNotAllowed:
-    'Este servidor se ha dejado fuera del alcance del asistente. Para hacerlo accesible: Ajustes > MCP, lista de servidores.',
+    'Este servidor se ha dejado fuera del alcance del asistente. Para hacerlo accesible: Ajustes › MCP, lista de servidores.',
   errMcpUnavailable: 'El servidor MCP no está disponible.',
   errMcpConnectFailed: 'La conexión ha fallado.',
   errMcpAppLocked: 'Tolvix está bloqueado. Desbloquea la aplicación para que el asistente pueda continuar.',
@@ -25,20 +25,20 @@ export const errorsMcp: ErrorsMcpTexts = {
       allowedFolders.length > 0
         ? `Carpetas autorizadas: ${allowedFolders.join(', ')}.`
         : 'Todavía no hay ninguna carpeta autorizada.';
-    return `Tolvix no tiene acceso a ${path}. En la versión de la Mac App Store, el asistente solo lee y escribe en la carpeta Descargas (~/Downloads) y en las carpetas que el usuario le ha autorizado (Ajustes > MCP > Carpetas de este Mac). ${folders} Usa una de ellas o pide al usuario que autorice esta carpeta.`;
+    return `Tolvix no tiene acceso a ${path}. En la versión de la Mac App Store, el asistente solo lee y escribe en la carpeta Descargas (~/Downloads) y en las carpetas que el usuario le ha autorizado (Ajustes › MCP › Carpetas de este Mac). ${folders} Usa una de ellas o pide al usuario que autorice esta carpeta.`;
   },
   errMcpNoWindow:
     'No hay ninguna ventana de Tolvix abierta, así que la sesión no se puede mostrar. Abre la aplicación y vuelve a intentarlo.',
   errMcpSessionIdRemotePathRequired: 'sessionId y remotePath son obligatorios',
-  errMcpRemoteTildeUser: 'El atajo ~usuario no se resuelve. Indica una ruta absoluta.',
+  errMcpRemoteTildeUser: 'La forma abreviada ~usuario no se admite. Indica una ruta absoluta.',
   errMcpEditOldStringRequired: 'oldString es obligatorio y no puede estar vacío.',
   errMcpEditNoop: 'oldString y newString son idénticos: no hay nada que cambiar.',
   errMcpEditNotUtf8: 'Este archivo no es texto UTF-8. Editarlo lo dañaría.',
   errMcpEditNotFound: (path) => `No se ha encontrado el texto en ${path}. No se ha escrito nada.`,
   errMcpEditAmbiguous: (matches) =>
-    `El texto aparece ${matches} veces. Añade contexto alrededor para que sea único o pon replaceAll a true. No se ha escrito nada.`,
+    `El texto aparece ${matches} veces. Añade contexto alrededor para que sea único o usa replaceAll: true. No se ha escrito nada.`,
   errMcpReadIsDirectory: 'Esta ruta es una carpeta. Usa sftp_list.',
-  errMcpRmdirNotEmpty: 'La carpeta no está vacía. Pon recursive a true para eliminar su contenido.',
+  errMcpRmdirNotEmpty: 'La carpeta no está vacía. Usa recursive: true para eliminar su contenido.',
   errMcpFileTooLarge: (size, limit) => `Archivo demasiado grande (${size} bytes, límite: ${limit})`,
   errMcpContentTooLarge: (limit) =>
     `Contenido demasiado grande (límite: ${limit} bytes): usa sftp_write_file_chunk o sftp_write_from_local_path.`,
@@ -66,11 +66,11 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpSessionGone: (reason, server, profileId) =>
     `Esta sesión está cerrada (${reason}). Servidor: ${server}. Vuelve a abrirla con ssh_connect, profileId ${profileId}.`,
   errMcpSessionReconnecting: (profileId) =>
-    `La sesión se está reconectando automáticamente y no ha vuelto a tiempo. Vuelve a intentarlo en unos segundos; si no vuelve, usa ssh_connect con profileId ${profileId}.`,
+    `La sesión se está reconectando automáticamente y no se ha restablecido a tiempo. Vuelve a intentarlo en unos segundos; si sigue sin restablecerse, usa ssh_connect con profileId ${profileId}.`,
   errMcpRemoteParentMissing: (folder) =>
-    `La carpeta remota ${folder} no existe: no se ha escrito nada. Créala con sftp_mkdir (recursive: true) o pasa createParents: true.`,
+    `La carpeta remota ${folder} no existe: no se ha escrito nada. Créala con sftp_mkdir (recursive: true) o usa createParents: true.`,
   errMcpChecksumMismatch: (sent, readBack) =>
-    `El archivo escrito no coincide con el enviado (SHA-256 enviado ${sent}, leído ${readBack}). Hay que volver a enviar el archivo remoto.`,
+    `El archivo escrito no coincide con el enviado (SHA-256 enviado ${sent}, leído ${readBack}). Vuelve a enviar el archivo.`,
   errMcpCopySameFile: 'El origen y el destino son el mismo archivo.',
   errMcpCopyArgsRequired: 'sourceSessionId, sourcePath, targetSessionId y targetPath son obligatorios',
   errMcpLocalFileInaccessible: (detail) => `No se puede acceder al archivo local: ${detail}`,
@@ -82,7 +82,7 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpSessionPathsRequired: 'sessionId, oldPath y newPath son obligatorios',
   errMcpUnknownTool: (tool) => `Herramienta desconocida: ${tool}`,
   errMcpRdpControlOff:
-    'El asistente no tiene permiso para ver ni controlar sesiones de Windows. Activa «Permitir que el asistente vea y controle sesiones de Windows (RDP)» en Ajustes > MCP.',
+    'El asistente no tiene permiso para ver ni controlar sesiones de Windows. Activa «Permitir que el asistente vea y controle sesiones de Windows (RDP)» en Ajustes › MCP.',
   errMcpRdpSessionNotFound:
     'Sesión RDP no encontrada: se ha cerrado o este identificador no es el de una sesión RDP. Usa rdp_list_sessions.',
   errMcpRdpStopped:

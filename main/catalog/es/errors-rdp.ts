@@ -13,7 +13,7 @@ export const errorsRdp: ErrorsRdpTexts = {
   errRdpInvalidCredentials: 'Credenciales no válidas (nombre de usuario o contraseña incorrectos)',
   errRdpAccountRestriction: 'Restricción de la cuenta (horario, tipo de conexión…)',
   errRdpConnectionForbiddenTime: 'Conexión no permitida a esta hora',
-  errRdpConnectionForbiddenWorkstation: 'Conexión no permitida desde este equipo',
+  errRdpConnectionForbiddenWorkstation: 'Conexión no permitida desde este ordenador',
   errRdpPasswordExpired: 'Contraseña caducada',
   errRdpAccountDisabled: 'Cuenta desactivada',
   errRdpUserNoRdpRight: 'El usuario no tiene permiso para conectarse a Escritorio remoto',

@@ -6,9 +6,9 @@ export const errorsSecrets: ErrorsSecretsTexts = {
   errCredentialSaveFailed:
     'No se ha podido guardar la contraseña. Comprueba el espacio disponible en el disco.',
   errTrousseauIndisponible:
-    'Este ordenador no tiene llavero del sistema y la contraseña maestra no está activada: no se ha guardado nada. Activa la contraseña maestra (Ajustes > Seguridad), que cifrará los secretos, o instala un llavero (GNOME Keyring, KeePassXC, KWallet) y reinicia Tolvix.',
+    'Este ordenador no tiene llavero del sistema y la contraseña maestra no está activada: no se ha guardado nada. Activa la contraseña maestra (Ajustes › Seguridad), que cifrará los secretos, o instala un llavero (GNOME Keyring, KeePassXC, KWallet) y reinicia Tolvix.',
   errCoffreDesactivation: (secrets) =>
-    `La contraseña maestra cifra ${secrets === 1 ? 'un secreto guardado' : `${secrets} secretos guardados`} en este ordenador y ningún llavero del sistema puede hacerse cargo: no se puede quitar. Elimina antes esas contraseñas, frases y claves, o instala un llavero y reinicia Tolvix.`,
+    `No se puede quitar la contraseña maestra: cifra ${secrets === 1 ? 'un secreto guardado' : `${secrets} secretos guardados`} en este ordenador y no hay ningún llavero del sistema que pueda hacerlo en su lugar. Elimina antes esas contraseñas, frases y claves, o instala un llavero y reinicia Tolvix.`,
   errTouchIdRefused: 'Autenticación con Touch ID rechazada',
   errTouchIdUnavailable: 'Touch ID no disponible',
   errTouchIdNotSetOtp: 'Touch ID no está configurado para la caja fuerte OTP',

@@ -11,20 +11,20 @@ export const errorsSsh: ErrorsSshTexts = {
   errDiagnosticsUnavailable: 'Diagnóstico no disponible para esta sesión',
   errMetricsUnavailable: 'No se han podido obtener las métricas',
   errSSHOpenShell: (error) => `No se ha podido abrir el shell: ${error}`,
-  errJumpHostTunnel: (error) => `Ha fallado el túnel por el host de salto: ${error}`,
+  errJumpHostTunnel: (error) => `Ha fallado el túnel a través del host de salto: ${error}`,
   errLocalForwardPort: (port, error) => `Puerto ${port}: ${error}`,
   errRemoteForwardPort: (port, error) => `Reenvío remoto, puerto ${port}: ${error}`,
   errSOCKSPort: (port, error) => `Puerto SOCKS ${port}: ${error}`,
   errParentSessionNotFound: (sessionId) => `Sesión principal ${sessionId} no encontrada`,
   errSSHOpenExtraShell: (error) => `No se ha podido abrir otro shell: ${error}`,
   errSessionNotFoundExec: (sessionId) => `Sesión ${sessionId} no encontrada`,
-  errExecTimeout: (milliseconds) => `Tiempo agotado tras ${milliseconds} ms`,
+  errExecTimeout: (milliseconds) => `Tiempo de espera agotado tras ${milliseconds} ms`,
   errAuthFailed:
     'Error de autenticación: comprueba el nombre de usuario, la contraseña, la clave o la frase de contraseña',
   errCipherMismatch: 'Algoritmo de cifrado incompatible con el servidor',
   errConnRefused: 'Conexión rechazada (puerto SSH cerrado o servidor inaccesible)',
   errServerNotFound: 'Servidor no encontrado: comprueba la dirección (host o IP)',
-  errConnTimeout: 'Tiempo agotado: el servidor no responde',
+  errConnTimeout: 'Tiempo de espera agotado: el servidor no responde',
   errTunnelRemoteFailed: (serverPort, error) =>
     `No se ha podido abrir el túnel remoto en el puerto ${serverPort} del servidor: ${error}`,
   errTunnelRemoteRestoreFailed: (serverPort, error) =>
@@ -32,17 +32,17 @@ export const errorsSsh: ErrorsSshTexts = {
   errTunnelSocksFailed: (port, error) =>
     `No se ha podido abrir el proxy SOCKS en el puerto ${port}: ${error}`,
   errLocalNetworkBlocked:
-    'No se puede llegar al host. Puede que macOS bloquee el acceso de Tolvix a la red local: abre Ajustes del Sistema > Privacidad y seguridad > Red local, activa Tolvix y vuelve a conectarte. Si Tolvix ya está activado ahí, comprueba que el dispositivo esté encendido y en la misma red.',
+    'No se puede acceder al host. Puede que macOS bloquee el acceso de Tolvix a la red local: abre Ajustes del Sistema › Privacidad y seguridad › Red local, activa Tolvix y vuelve a conectarte. Si Tolvix ya está activado ahí, comprueba que el dispositivo esté encendido y en la misma red.',
   errPasswordPromptCancelled: 'Conexión cancelada: no se ha introducido ninguna contraseña',
   errConnReset: 'El servidor ha interrumpido la conexión',
   errAuthAbandonedByServer:
-    'El servidor ha cerrado la conexión durante la autenticación. Vuelve a intentarlo y responde antes a su solicitud.',
+    'El servidor ha cerrado la conexión durante la autenticación. Vuelve a intentarlo y responde más rápido a su solicitud.',
   errAuthTooMany:
     'El servidor ha cortado la conexión tras demasiados intentos de autenticación (MaxAuthTries).',
   errAuthTooManyAgentKeys: (agent, keys) =>
     `El servidor ha cortado la conexión tras demasiados intentos de autenticación (MaxAuthTries): el agente SSH (${agent}) le ha ofrecido ${keys} clave${keys > 1 ? 's' : ''}. Elige en el perfil la clave que se debe usar.`,
   errConnLostBeforeHandshake:
-    'El servidor ha cortado nada más abrirse la conexión. Puede que reciba demasiadas conexiones a la vez (MaxStartups) o que rechace esta dirección durante un rato tras varios fallos. Espera un minuto y vuelve a intentarlo.',
+    'El servidor ha cortado la conexión nada más abrirse. Puede que reciba demasiadas conexiones a la vez (MaxStartups) o que rechace esta dirección durante un rato tras varios fallos. Espera un minuto y vuelve a intentarlo.',
   errAuthAbandonedPasswordRefused:
     'El servidor ha rechazado la contraseña guardada y ha cerrado la conexión. Comprueba la contraseña en el perfil.',
   errSSHUnknown: 'Error de conexión SSH desconocido',

@@ -26,5 +26,5 @@ export const errorsVnc: ErrorsVncTexts = {
   errVncHandshakeIncomplete: 'El servidor VNC ha cerrado la conexión durante la negociación',
   errVncSessionNotFound: 'Sesión VNC no encontrada',
   errVncCleartextOnly: (method) =>
-    `Este servidor solo acepta un método que enviaría el nombre de usuario y la contraseña sin cifrar por la red (${method}). Tolvix se niega a transmitirlos así: hay que activar otro método de autenticación en el servidor.`,
+    `Este servidor solo acepta un método que enviaría el nombre de usuario y la contraseña sin cifrar por la red (${method}). Tolvix no los transmite así: hay que activar otro método de autenticación en el servidor.`,
 };
