@@ -4,7 +4,7 @@ export const agent: AgentTexts = {
   agentForwarding: 'Reenviar el agente SSH local',
   agentForwardingDesc: 'Así, los programas ejecutados en el servidor pueden usar tus claves.',
   agentSshMacosName: 'el agente de macOS',
-  agentForwardInactiveTitle: 'Reenvío del agente inactivo',
+  agentForwardInactiveTitle: 'El reenvío del agente no está activo',
   agentSshSystemName: 'Agente SSH del sistema (SSH_AUTH_SOCK)',
   agentSshCustomName: 'Ruta personalizada',
   agentSshAutoName: 'Automático',
@@ -39,9 +39,10 @@ export const agent: AgentTexts = {
   agentPageNotDetected: 'no detectado',
   agentPageNotInstalled: (agents) => `Sin instalar en este Mac: ${agents}`,
   agentPageCustomLink: 'Ruta personalizada…',
-  agentPageConfigUnread: 'Todavía no se ha leído ~/.ssh/config: se usa el agente de macOS en todas partes.',
+  agentPageConfigUnread:
+    'Todavía no se ha leído ~/.ssh/config: se usa el agente de macOS para todos los servidores.',
   agentPageConfigStale:
-    'Hay que renovar el acceso a ~/.ssh/config. Mientras tanto, se usa el agente de macOS en todas partes.',
+    'Hay que renovar el acceso a ~/.ssh/config. Mientras tanto, se usa el agente de macOS para todos los servidores.',
   agentPageConfigGrant: 'Autorizar la lectura',
   agentPageConfigServers: 'Servidores',
   agentPageConfigOthers: 'Todos los demás',
@@ -115,7 +116,7 @@ export const agent: AgentTexts = {
   agentSshConfigOutsideFolderHint:
     'Si este archivo es un enlace a otra carpeta, elige una carpeta que contenga el original.',
 
-  barreAgentStatut: (agent) => `Autenticado por ${agent}`,
+  barreAgentStatut: (agent) => `Autenticado con ${agent}`,
   barreAgentProfilLigne: (agent) => `Para este servidor: ${agent}.`,
   barreAgentProfilViaConfig: (pattern) => `Según la regla Host ${pattern} de ~/.ssh/config.`,
   barreAgentProfilConfigNonLue: 'Tolvix no tiene acceso a ~/.ssh/config, que puede indicar otro agente.',

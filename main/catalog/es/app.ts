@@ -44,8 +44,8 @@ export const app: AppTexts = {
   notifTransferComplete: 'Transferencia completada',
   notifVncConnectionError: (error) => `Error de conexión VNC: ${error}`,
   toastConnectedTo: (name) => `Conectado a ${name}`,
-  toastConnectionFailedTo: (name) => `No se ha podido conectar con ${name}`,
-  toastRdpConnectionFailedTo: (name) => `No se ha podido conectar con ${name} por RDP`,
+  toastConnectionFailedTo: (name) => `No se ha podido conectar a ${name}`,
+  toastRdpConnectionFailedTo: (name) => `No se ha podido conectar a ${name} por RDP`,
   toastRestoreFailedCount: (sessions) =>
     sessions > 1
       ? `No se han podido restaurar ${sessions} sesiones`

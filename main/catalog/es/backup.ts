@@ -44,7 +44,7 @@ export const backup: BackupTexts = {
   sauvegardePhrase: (min) => `Frase de contraseña (${min} caracteres como mínimo)`,
   sauvegardePhraseConfirmer: 'Confirmar la frase de contraseña',
   sauvegardeAvertissementPhrase:
-    'Sin esta frase de contraseña no se puede leer ninguna copia, y nadie puede recuperarla. Guárdala en un lugar seguro, no solo en este ordenador.',
+    'Sin esta frase de contraseña no se puede leer ninguna copia, y nadie puede recuperarla. Guárdala en un lugar seguro, fuera de este ordenador.',
   sauvegardeChoisirDossierEtActiver: 'Elegir la carpeta y activar',
   sauvegardeEnregistrerPhrase: 'Guardar la frase de contraseña',
   sauvegardePhrasesDifferentes: 'Las dos frases de contraseña no coinciden.',
@@ -59,7 +59,7 @@ export const backup: BackupTexts = {
   sauvegardeErrAccesNonRetenu: 'macOS no ha concedido acceso permanente a esta carpeta. Vuelve a elegirla.',
   sauvegardeErrNonConfiguree: 'La copia de seguridad automática no está configurada.',
   sauvegardeErrDossierIntrouvable:
-    'No se encuentra la carpeta de las copias de seguridad: se ha movido, se ha renombrado o está en un disco desconectado. Vuelve a elegirla.',
+    'No se encuentra la carpeta de las copias de seguridad: se ha movido, ha cambiado de nombre o está en un disco desconectado. Vuelve a elegirla.',
   sauvegardeErrAccesARenouveler:
     'macOS ya no da acceso a la carpeta de las copias de seguridad. Vuelve a elegirla para renovar el acceso.',
   sauvegardeErrEcritureRefusee:
@@ -75,7 +75,7 @@ export const backup: BackupTexts = {
   sauvegardeRestaurerFichier: (fileName) => `Archivo: ${fileName}`,
   sauvegardeRestaurerDate: (date) => `Guardado el ${date}`,
   sauvegardeRestaurerExplication:
-    'Los perfiles, cuentas y claves del archivo se añaden a los que ya tienes; no se elimina nada. Sus ajustes sustituyen a los actuales y, si incluye una caja fuerte OTP distinta de la tuya, Tolvix pregunta cuál conservar.',
+    'Los perfiles, cuentas y claves del archivo se añaden a los que ya tienes; no se elimina nada. Sus ajustes reemplazan los actuales y, si incluye una caja fuerte OTP distinta de la tuya, Tolvix pregunta cuál conservar.',
   sauvegardeRestaurerPhrase: 'Frase de contraseña de la copia',
   sauvegardeRestaurerAction: 'Restaurar',
   sauvegardeRestaurerEnCours: 'Restaurando',
@@ -96,11 +96,11 @@ export const backup: BackupTexts = {
   sauvegardeCarteCorps: (edition) => {
     switch (edition) {
       case 'mas':
-        return 'Si estrenas Mac o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad, con una frase de contraseña.';
+        return 'Si estrenas Mac o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes › Copia de seguridad, con una frase de contraseña.';
       case 'dmg':
-        return 'Si vienes de la versión de la App Store, estrenas Mac o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad de la versión de origen, con una frase de contraseña.';
+        return 'Si vienes de la versión de la App Store, estrenas Mac o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes › Copia de seguridad de la versión de origen, con una frase de contraseña.';
       case 'autre':
-        return 'Si estrenas ordenador o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes > Copia de seguridad, con una frase de contraseña.';
+        return 'Si estrenas ordenador o has reinstalado, restaura la copia de seguridad que hiciste antes. Se crea en Ajustes › Copia de seguridad, con una frase de contraseña.';
       default:
         return '';
     }

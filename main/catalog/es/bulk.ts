@@ -4,7 +4,9 @@ const atMostFour = 'Como máximo, cuatro conexiones a la vez.';
 
 export const bulk: BulkTexts = {
   bulkOpenConfirm: (sessions, folder, alreadyOpen) => {
-    const lines = [`¿Abrir ${sessions} sesiones de la carpeta «${folder}», incluidas las subcarpetas?`];
+    const lines = [
+      `¿Abrir ${sessions} ${sessions > 1 ? 'sesiones' : 'sesión'} de la carpeta «${folder}», incluidas las subcarpetas?`,
+    ];
     if (alreadyOpen === 1) lines.push('1 ya está abierta y no se volverá a abrir.');
     if (alreadyOpen > 1) lines.push(`${alreadyOpen} ya están abiertas y no se volverán a abrir.`);
     return [...lines, atMostFour].join('\n');

@@ -33,7 +33,7 @@ export const connectionForm: ConnectionFormTexts = {
   testVNCBridged: (method) =>
     `Tolvix se autenticará por sí mismo en el servidor (${method}). No se ha probado la contraseña.`,
   testTelnetSuccess: 'Prueba de Telnet correcta',
-  testTelnetSuccessDetail: 'El servidor Telnet responde y la negociación de opciones se completa.',
+  testTelnetSuccessDetail: 'El servidor Telnet responde y completa la negociación de opciones.',
   testFTPSuccess: 'Prueba de FTP correcta',
   testFTPSSuccess: 'Prueba de FTPS correcta',
   testFTPSuccessDetail: 'El servidor responde y acepta tus credenciales.',
@@ -44,10 +44,11 @@ export const connectionForm: ConnectionFormTexts = {
   connexionAgentAuto: (agent) => `Automático · ${agent}`,
   connexionAgentMacos: 'agente de macOS',
   connexionAgentSystem: 'agente del sistema',
-  connexionAgentDetected: (agents) => (agents === 1 ? '1 agente detectado' : `${agents} agentes detectados`),
+  connexionAgentDetected: (agents) =>
+    agents > 1 ? `${agents} agentes detectados` : `${agents} agente detectado`,
   connexionAgentFor: (agent, host) => `${agent} para ${host}`,
   connexionVncShortDesc:
-    'Desactivado de forma predeterminada: el botón Pegar, y Cmd+V en un Mac, lo envían cuando tú quieras.',
+    'Desactivado de forma predeterminada: el botón Pegar, o Cmd+V en un Mac, lo envía cuando quieras.',
   connexionVncDetailsText:
     'El texto del portapapeles local se envía al servidor al conectarte, al volver a la ventana y con cada clic en el escritorio remoto, sin necesidad de pegarlo. Si la conexión no está cifrada, como con la autenticación VNC clásica, viaja en texto sin cifrar.',
   connexionDetails: 'Detalles',

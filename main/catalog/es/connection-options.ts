@@ -36,7 +36,7 @@ export const connectionOptions: ConnectionOptionsTexts = {
   startupCommandHint: 'Se ejecuta en el terminal en cuanto se abre la sesión.',
   remoteTunnels: 'Túneles remotos',
   remoteTunnelAdd: '+ Añadir',
-  remoteTunnelNone: 'Ningún túnel remoto',
+  remoteTunnelNone: 'No hay túneles remotos',
   remoteHostPlaceholder: 'host remoto',
   remotePortPlaceholder: 'puerto remoto',
 };

@@ -1,11 +1,11 @@
 import type { EditorTexts } from '../fr/editor.ts';
 
 export const editor: EditorTexts = {
-  remoteEditorLoading: 'Cargando...',
+  remoteEditorLoading: 'Cargando…',
   remoteEditorReadOnly: '[solo lectura]',
   remoteEditorModified: '● modificado',
   remoteEditorSaved: '✓ guardado',
-  remoteEditorSaving: 'Guardando...',
+  remoteEditorSaving: 'Guardando…',
   remoteEditorSaveButton: (onMac) => `Guardar (${onMac ? '⌘S' : 'Ctrl+S'})`,
   remoteEditorBinaryFileError: 'No se puede leer este documento (archivo binario).',
   remoteEditorEncodingFallback:

@@ -2,7 +2,7 @@ import type { ImportExportTexts } from '../fr/import-export.ts';
 
 export const importExport: ImportExportTexts = {
   exportProfiles: 'Exportar los perfiles',
-  exportDesc: 'Guarda tus perfiles y cuentas en un archivo con la extensión',
+  exportDesc: 'Guarda tus perfiles y cuentas en un archivo',
   exportWithoutPasswords: 'Sin contraseñas',
   exportWithPasswords: 'Con contraseñas (cifrado)',
   exportToFile: 'Exportar a un archivo…',
@@ -30,29 +30,29 @@ export const importExport: ImportExportTexts = {
   importOtpVaultKeep: 'Conservar mi caja fuerte actual',
   importOtpVaultReplace: 'Reemplazar por la del archivo',
   importOtpVaultUnreadable:
-    'Caja fuerte OTP no restaurada: la del archivo es ilegible, está dañada o vacía. La de este ordenador no se ha modificado.',
+    'Caja fuerte OTP no restaurada: la del archivo no se puede leer, está dañada o está vacía. La de este ordenador no se ha modificado.',
   importManagedKeysUnreadable: (keyNames) =>
     `Claves SSH no restauradas porque su contenido es ilegible: ${keyNames}. Comprueba la clave de los perfiles que las usan.`,
   importMerge: 'Combinar',
   importReplace: 'Reemplazar todo',
   importSSHConfig: 'Importar ~/.ssh/config',
   importMergeDesc: 'Añade los perfiles del archivo a los que ya tienes',
-  importReplaceDesc: 'Elimina todos los perfiles existentes antes de importar: irreversible',
+  importReplaceDesc: 'Elimina todos los perfiles existentes antes de importar; no se puede deshacer',
   importFileEncryptedPrompt: 'Este archivo está cifrado. Escribe su frase de contraseña.',
   importFileDescription: 'Restaura los perfiles y cuentas de un archivo exportado por Tolvix.',
   importExternalTitle: 'Importar de otra herramienta',
   importExternalSuccess: (profiles) =>
-    profiles === 1 ? '1 perfil importado.' : `${profiles} perfiles importados.`,
+    profiles > 1 ? `${profiles} perfiles importados.` : `${profiles} perfil importado.`,
   importExternalSkipped: (sessions) =>
-    sessions === 1
-      ? '1 sesión omitida: su protocolo no es compatible.'
-      : `${sessions} sesiones omitidas: su protocolo no es compatible.`,
+    sessions > 1
+      ? `${sessions} sesiones omitidas: su protocolo no es compatible.`
+      : `${sessions} sesión omitida: su protocolo no es compatible.`,
   importExternalLoading: 'Importando…',
   importExternalChooseFile: 'Elegir un archivo',
   importExternalModeLabel: 'Modo de importación:',
   importExternalModeDesc: 'se elige más arriba',
   importSuccess: (profiles, accounts) =>
-    `Se han importado ${profiles} ${profiles === 1 ? 'perfil' : 'perfiles'} y ${accounts} ${accounts === 1 ? 'cuenta' : 'cuentas'}.`,
+    `Se han importado ${profiles} ${profiles > 1 ? 'perfiles' : 'perfil'} y ${accounts} ${accounts > 1 ? 'cuentas' : 'cuenta'}.`,
   importCommandesNonRestaurees: 'No se han restaurado los comandos rápidos del archivo.',
   importing: 'Importando…',
   decryptBtn: 'Descifrar',

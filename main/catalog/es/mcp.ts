@@ -5,7 +5,7 @@ export const mcp: McpTexts = {
     'No se encuentra la carpeta. ¿Ha cambiado de nombre o se ha eliminado? Esta exclusión ya no afecta a ningún servidor.',
   mcpAllowConnect: 'Permitir que el asistente abra sesiones',
   mcpAllowConnectDesc:
-    'El asistente se conecta por sí mismo a los servidores de su alcance, con las credenciales guardadas.',
+    'El asistente se conecta por sí mismo a los servidores a su alcance, con las credenciales guardadas.',
   mcpAllowConnectWarning:
     'El asistente puede abrir por sí mismo una sesión en cada uno de estos servidores. Quita aquellos a los que nunca deba acceder.',
   mcpRdpControl: 'Permitir que el asistente vea y controle sesiones de Windows (RDP)',
@@ -26,21 +26,22 @@ export const mcp: McpTexts = {
   mcpLocalFoldersRemove: 'Quitar',
   mcpLocalFoldersRemoveLabel: (folder) => `Quitar ${folder}`,
   mcpLocalFoldersEmpty: 'Ninguna carpeta autorizada: solo Descargas.',
-  mcpLocalFoldersRenew: 'Acceso por renovar',
-  mcpReachableCount: (count) => (count === 1 ? '1 servidor accesible' : `${count} servidores accesibles`),
+  mcpLocalFoldersRenew: 'Hay que renovar el acceso',
+  mcpReachableCount: (count) =>
+    count > 1 ? `${count} servidores accesibles` : `${count} servidor accesible`,
   mcpReachableNone:
     'Todavía no hay ningún perfil SSH o SFTP. Los que crees serán accesibles, salvo que los quites aquí.',
   mcpScopeRule: 'Incluye todos tus perfiles SSH y SFTP, también los nuevos, mientras no los quites.',
   mcpRemoveServer: 'Quitar un servidor…',
-  mcpRemovedCount: (count) => (count === 1 ? '1 elemento quitado' : `${count} elementos quitados`),
+  mcpRemovedCount: (count) => (count > 1 ? `${count} elementos quitados` : `${count} elemento quitado`),
   mcpNothingRemoved: 'Ningún servidor quitado',
   mcpPickerSearch: 'Buscar un servidor o una carpeta…',
-  mcpPickerFolder: (servers) => `Carpeta, ${servers} ${servers === 1 ? 'servidor' : 'servidores'}`,
+  mcpPickerFolder: (servers) => `Carpeta, ${servers} ${servers > 1 ? 'servidores' : 'servidor'}`,
   mcpPickerNone: 'Sin resultados.',
-  mcpRestoreAll: 'Recuperar todo',
+  mcpRestoreAll: 'Restaurar todo',
   mcpFolderHint: 'Al quitar una carpeta también quedan fuera los servidores que añadas a ella más adelante.',
   mcpExecTimedOut: (milliseconds) =>
-    `tiempo agotado tras ${milliseconds} ms, salida parcial, es posible que el comando siga en ejecución en el servidor`,
+    `tiempo de espera agotado tras ${milliseconds} ms, salida parcial, es posible que el comando siga en ejecución en el servidor`,
   mcpExecTruncatedCode: 'desconocido (salida recortada al llegar al límite, canal cerrado)',
   mcpJobLostAttached:
     'El canal SSH se cortó antes de que terminara el comando: se desconoce su resultado y es posible que siga en ejecución en el servidor.',
@@ -98,7 +99,7 @@ export const mcp: McpTexts = {
   mcpStoppedHint:
     'Servidor detenido: ningún asistente puede acceder a tus sesiones. Actívalo para definir el alcance y conectar un cliente.',
   mcpManageScopeLink: (servers) =>
-    `Gestionar el alcance (${servers} ${servers === 1 ? 'servidor' : 'servidores'}) →`,
+    `Gestionar el alcance (${servers} ${servers > 1 ? 'servidores' : 'servidor'}) →`,
   mcpScopeWithoutAutonomy:
     'El asistente no abre sesiones por sí mismo: en estos servidores usa las que tú has abierto.',
   mcpAutonomyLink: 'Ajustar la autonomía →',

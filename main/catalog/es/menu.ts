@@ -4,8 +4,8 @@ export const menu: MenuTexts = {
   menuAbout: 'Acerca de Tolvix',
   menuPreferences: 'Ajustes…',
   menuHide: 'Ocultar Tolvix',
-  menuHideOthers: 'Ocultar las demás',
-  menuShowAll: 'Mostrar todas',
+  menuHideOthers: 'Ocultar otros',
+  menuShowAll: 'Mostrar todo',
   menuQuit: 'Salir de Tolvix',
 
   menuFile: 'Archivo',

@@ -8,10 +8,11 @@ export const networkProbes: NetworkProbesTexts = {
   pingTcpRtt: (min, average, max) => `rtt mín/media/máx = ${min}/${average}/${max} ms`,
   pingTcpProbe: (sequence, host, port, replyTime, suffix) =>
     `sonda tcp_seq=${sequence} host=${host}:${port} rtt=${replyTime} ms${suffix}`,
-  pingTcpTimeout: (sequence, host, port) => `sonda tcp_seq=${sequence} host=${host}:${port} tiempo agotado`,
+  pingTcpTimeout: (sequence, host, port) =>
+    `sonda tcp_seq=${sequence} host=${host}:${port} tiempo de espera agotado`,
   pingTcpPortClosed: ' (puerto cerrado)',
   pingTcpAllLost: (port) =>
-    `Sin respuesta en el puerto ${port}. Puede que el host escuche en otro: con la herramienta «Prueba de puerto» puedes probarlo.`,
+    `Sin respuesta en el puerto ${port}. Puede que el host escuche en otro: pruébalo con la herramienta «Prueba de puerto».`,
   pingHostUnresolved: (host) =>
     `No se puede resolver ${host}. Comprueba el nombre o escribe directamente una dirección IP.`,
   pingTcpFallbackNotice: (port) =>
@@ -20,7 +21,7 @@ export const networkProbes: NetworkProbesTexts = {
     `PING ${host} (${address}): ${payloadBytes} bytes de datos`,
   pingIcmpReply: (bytes, address, sequence, ttl, milliseconds) =>
     `${bytes} bytes de ${address}: icmp_seq=${sequence} ttl=${ttl} tiempo=${milliseconds} ms`,
-  pingIcmpTimeout: (sequence) => `icmp_seq=${sequence}: tiempo agotado`,
+  pingIcmpTimeout: (sequence) => `icmp_seq=${sequence}: tiempo de espera agotado`,
   pingIcmpError: (sequence, from, reason) => `icmp_seq=${sequence}: ${reason} (de ${from})`,
   pingIcmpStatsHeader: (host) => `--- Estadísticas del ping a ${host} ---`,
   pingIcmpStats: (transmitted, received, lossPercent) =>
@@ -36,7 +37,7 @@ export const networkProbes: NetworkProbesTexts = {
     inatteignable: 'inaccesible',
   },
   pingIcmpAllLost:
-    'Sin respuesta. Puede que el host esté accesible pero filtre ICMP, como hacen muchos cortafuegos. Indica un puerto para probar un servicio concreto.',
+    'Sin respuesta. Puede que el host sea accesible pero filtre ICMP, como hacen muchos cortafuegos. Indica un puerto para probar un servicio concreto.',
   portCheckHeader: (host, port, attempts) => `Prueba del puerto ${port} en ${host}, ${attempts} intentos`,
   portCheckOpen: (attempt, milliseconds) =>
     `intento ${attempt}: abierto, conexión establecida en ${milliseconds} ms`,

@@ -10,8 +10,8 @@ export const networkTools: NetworkToolsTexts = {
   toolsHiddenSection: 'Herramientas ocultas',
   toolsShowTool: 'Volver a mostrar',
   toolsRestoreAll: 'Volver a mostrar todas',
-  toolsDragToReorder: 'Arrastra para mover u oculta con el aspa',
-  toolsPortCheckPort: 'Puerto que probar',
+  toolsDragToReorder: 'Arrastra para mover o pulsa la cruz para ocultar',
+  toolsPortCheckPort: 'Puerto que se va a probar',
   toolsPortCheckButton: 'Probar',
   toolsTracerouteButton: 'Trazar',
   toolsMxNoBlacklist: 'Ninguna lista negra',
@@ -35,7 +35,7 @@ export const networkTools: NetworkToolsTexts = {
   toolsPing: 'Ping',
   toolsTraceroute: 'Traceroute',
   toolsTracerouteUnavailableMas:
-    'Traceroute no está disponible en este equipo: no se ha podido cargar el componente ICMP nativo o el equipo no tiene dirección IPv4. No es una limitación de la Mac App Store.',
+    'Traceroute no está disponible en este ordenador: no se ha podido cargar el componente ICMP nativo o no hay ninguna dirección IPv4. No es una limitación de la Mac App Store.',
   toolsOutilAbsentLinux: (command, packageName) =>
     `No se encuentra «${command}» en este ordenador. Instálalo con el gestor de paquetes de tu distribución (paquete «${packageName}» en Debian y Ubuntu) y vuelve a intentarlo.`,
   toolsWhois: 'Whois',
@@ -51,7 +51,7 @@ export const networkTools: NetworkToolsTexts = {
   toolsDnsValue: 'Valor',
   toolsRefresh: 'Actualizar',
   toolsTitle: 'Herramientas de red',
-  toolsSectionMachine: 'Este equipo',
+  toolsSectionMachine: 'Este ordenador',
   toolsSectionLookup: 'Consultas y reputación',
   toolsSectionReachability: 'Conectividad',
   toolsWhoisPlaceholder: 'example.com',
@@ -77,7 +77,7 @@ export const networkTools: NetworkToolsTexts = {
   toolsMxButton: 'Consultar los registros MX',
   toolsCommandError: (error) => `Error: ${error}`,
   toolsCommandUnavailableMas: 'Comando no disponible en la versión de la Mac App Store (entorno aislado).',
-  toolsTracerouteMasReason: 'Traceroute necesita sockets ICMP sin procesar, que Apple no concede.',
+  toolsTracerouteMasReason: 'Traceroute necesita sockets ICMP de tipo «raw», que Apple no permite.',
   toolsTracerouteMasUnavailable: (host) =>
     `Traceroute a ${host}: no disponible en el entorno aislado de la Mac App Store.`,
 };

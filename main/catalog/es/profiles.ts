@@ -12,7 +12,7 @@ export const profiles: ProfilesTexts = {
   profileDuplicateError: 'No se ha podido duplicar el perfil',
   profileCopySuffix: ' (copia)',
   profileKeysTitle: 'Claves que usan tus perfiles',
-  profileKeysProfileCount: (count) => `${count} ${count === 1 ? 'perfil' : 'perfiles'}`,
+  profileKeysProfileCount: (count) => `${count} ${count > 1 ? 'perfiles' : 'perfil'}`,
   profileKeysReadOnlyNote:
     'Solo lectura: estas claves se gestionan en su perfil. Para reutilizar una, abre el perfil y añádela a las claves gestionadas.',
 };

@@ -27,7 +27,7 @@ export const quickConnect: QuickConnectTexts = {
   thisMacTerminal: 'Terminal en este Mac',
   thisMacIntro:
     'La versión de la App Store no tiene permiso para iniciar un shell, pero puede conectarse a este Mac por SSH, como a un servidor.',
-  thisMacStep1: 'En Ajustes del Sistema > General > Compartir, activa «Sesión remota».',
+  thisMacStep1: 'En Ajustes del Sistema › General › Compartir, activa «Sesión remota».',
   thisMacOpenSharing: 'Abrir los ajustes de Compartir',
   thisMacStep2: 'Conéctate con tu cuenta de este Mac. Se te pedirá su contraseña.',
   thisMacUsername: 'Nombre de usuario en este Mac',

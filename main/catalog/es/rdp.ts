@@ -4,18 +4,18 @@ const milliseconds = (value: number) => value.toLocaleString('es-ES', { maximumF
 const count = (value: number) => value.toLocaleString('es-ES');
 
 export const rdp: RdpTexts = {
-  rdpConnectingMessage: 'Conectando con el escritorio remoto...',
+  rdpConnectingMessage: 'Conectando al escritorio remoto…',
   rdpConnecting: 'Conectando por RDP…',
   rdpReconnectingProgress: (attempt) => `Reconectando… (intento ${attempt}/5)`,
   rdpReconnect: 'Reconectar',
   rdpDisconnected: 'Desconectado del servidor RDP',
   rdpConnectionInterrupted: 'Se ha interrumpido la conexión con el escritorio remoto.',
-  rdpVideoStreamLost: 'Se ha perdido la conexión con la transmisión de vídeo',
-  rdpConnectionFailedToProfile: (profile) => `No se ha podido conectar con ${profile} por RDP`,
+  rdpVideoStreamLost: 'Se ha perdido la transmisión de vídeo',
+  rdpConnectionFailedToProfile: (profile) => `No se ha podido conectar a ${profile} por RDP`,
   rdpSessionEndedTitle: 'Sesión RDP terminada',
   rdpSessionEndedMsg: 'La sesión RDP se ha cerrado.',
   rdpSessionReopen: 'Volver a abrir la sesión',
-  rdpSessionReopening: 'Volviendo a abrir la sesión...',
+  rdpSessionReopening: 'Volviendo a abrir la sesión…',
   rdpSessionReopenFailedTitle: 'No se ha podido volver a abrir la sesión',
 
   rdpCertChangedTitle: 'El certificado del servidor ha cambiado',

@@ -42,9 +42,9 @@ export const security: SecurityTexts = {
   coffreOuvert:
     'Sin llavero del sistema: tus secretos están cifrados con la contraseña maestra de Tolvix y nadie puede leerlos sin ella.',
   secretSansTrousseauMotDePasse:
-    'Sin llavero del sistema ni contraseña maestra, Tolvix no guarda la contraseña: la pide en cada conexión. Para guardarla, activa la contraseña maestra en Ajustes > Seguridad.',
+    'Sin llavero del sistema ni contraseña maestra, Tolvix no guarda la contraseña: la pide en cada conexión. Para guardarla, activa la contraseña maestra en Ajustes › Seguridad.',
   secretSansTrousseauPassphrase:
-    'Sin llavero del sistema ni contraseña maestra, Tolvix no guarda la frase de contraseña de la clave. Para guardarla, activa la contraseña maestra en Ajustes > Seguridad.',
+    'Sin llavero del sistema ni contraseña maestra, Tolvix no guarda la frase de contraseña de la clave. Para guardarla, activa la contraseña maestra en Ajustes › Seguridad.',
   profilEnregistreSansMotDePasse: 'Conexión guardada, sin su contraseña',
   profilEnregistreSansPassphrase: 'Conexión guardada, sin la frase de contraseña de su clave',
 };

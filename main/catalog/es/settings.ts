@@ -13,7 +13,7 @@ export const settings: SettingsTexts = {
   settingsAccounts: 'Cuentas',
   settingsKeys: 'Claves SSH',
   settingsMCP: 'MCP',
-  settingsImportExport: 'Importar / Exportar',
+  settingsImportExport: 'Importar y exportar',
   settingsSecurity: 'Seguridad',
   settingsSync: 'Sincronización con iCloud',
   settingsUpdateError: 'Error al guardar los ajustes',

@@ -2,7 +2,7 @@ import type { SftpTexts } from '../fr/sftp.ts';
 
 export const sftp: SftpTexts = {
   toggleSftp: 'Mostrar u ocultar el panel SFTP',
-  toggleSftpLayout: 'Poner el panel SFTP al lado o debajo del terminal',
+  toggleSftpLayout: 'Poner el panel SFTP junto al terminal o debajo',
 
   sftpBack: 'Atrás',
   sftpUp: 'Subir un nivel',
@@ -55,17 +55,17 @@ export const sftp: SftpTexts = {
   sftpSearchResults: 'Resultados',
   sftpSearchNoResults: 'Sin resultados',
 
-  sftpLoadError: 'Error de carga',
+  sftpLoadError: 'Error al cargar',
   sftpListError: 'No se ha podido mostrar la carpeta',
-  sftpReadError: 'Error de lectura',
+  sftpReadError: 'Error al leer',
   sftpSaveError: 'Error al guardar',
   sftpTransferError: 'La transferencia ha fallado',
   sftpRenameError: 'Error al cambiar el nombre',
   sftpDeleteError: 'Error al eliminar',
   sftpMkdirError: 'Error al crear la carpeta',
   sftpChmodError: 'No se han podido cambiar los permisos',
-  sftpDownloadError: 'Error de descarga',
-  sftpUploadError: 'Error de subida',
+  sftpDownloadError: 'Error al descargar',
+  sftpUploadError: 'Error al subir',
   sftpBulkDeleteError: 'Error al eliminar varios elementos',
   sftpBulkDownloadError: 'Error al descargar varios elementos',
 };

@@ -44,7 +44,7 @@ export const shortcuts: ShortcutsTexts = {
   shortcutSettings: 'Ajustes',
   shortcutSettingsDesc: 'Abrir los ajustes',
   shortcutQuickConnect: 'Conexión rápida',
-  shortcutQuickConnectDesc: 'Buscar un perfil y conectar con él',
+  shortcutQuickConnectDesc: 'Buscar un perfil y conectarse',
   shortcutSearchHistory: 'Búsqueda en el historial',
   shortcutSearchHistoryDesc: 'Encontrar una conexión anterior',
 
@@ -63,15 +63,16 @@ export const shortcuts: ShortcutsTexts = {
   shortcutNextTab: 'Pestaña siguiente',
   shortcutNextTabDesc: 'Ir a la pestaña siguiente',
   shortcutPrevTab: 'Pestaña anterior',
-  shortcutPrevTabDesc: 'Volver a la pestaña anterior',
+  shortcutPrevTabDesc: 'Ir a la pestaña anterior',
   shortcutSidebar: 'Barra lateral',
   shortcutSidebarDesc: 'Mostrar u ocultar la barra lateral',
   shortcutFocusTabs: 'Ir a la barra de pestañas',
   shortcutFocusTabsDesc: 'Recorrer las pestañas con el teclado',
 
-  shortcutUnassigned: 'Sin tecla',
-  shortcutsEditHint: 'Haz clic en una tecla para cambiarla y pulsa la nueva combinación. Esc cancela.',
-  shortcutsEditElsewhere: 'Los atajos se cambian en Ajustes > Atajos.',
+  shortcutUnassigned: 'Sin asignar',
+  shortcutsEditHint:
+    'Haz clic en una tecla para cambiarla y pulsa la nueva combinación. Para cancelar, pulsa Esc.',
+  shortcutsEditElsewhere: 'Los atajos se cambian en Ajustes › Atajos.',
   shortcutsChange: 'Cambiar este atajo',
   shortcutsPressKeys: 'Pulsa…',
   shortcutsReset: 'Restablecer todo',
@@ -80,8 +81,8 @@ export const shortcuts: ShortcutsTexts = {
   shortcutsConflict: (action) => `Esa combinación ya la usa «${action}».`,
   shortcutsNeedsAppModifier: (onMac, needsShift) => {
     const start = `Esta acción necesita ${requiredKeys(onMac, needsShift)}`;
-    if (onMac) return `${start}: en macOS, Ctrl es para el terminal.`;
-    return needsShift ? `${start}: Ctrl por sí solo es para el terminal.` : `${start}.`;
+    if (onMac) return `${start}: en macOS, Ctrl se reserva para el terminal.`;
+    return needsShift ? `${start}: Ctrl por sí solo se reserva para el terminal.` : `${start}.`;
   },
   shortcutsKeyIgnored: (onMac, needsShift) =>
     `Esta combinación no hace nada: la acción necesita ${requiredKeys(onMac, needsShift)}. Elige otra.`,

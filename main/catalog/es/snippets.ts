@@ -59,7 +59,7 @@ export const snippets: SnippetsTexts = {
   broadcastPlaceholder: 'Comando que se va a enviar…',
   broadcastSend: 'Enviar',
   broadcastNoSessions: 'No hay sesiones SSH activas',
-  broadcastSentTitle: 'Comando difundido',
+  broadcastSentTitle: 'Comando enviado',
   broadcastSentDetail: (command, sessions) =>
     `«${command}» enviado a ${sessions} ${sessions > 1 ? 'sesiones' : 'sesión'}`,
   broadcastSessionCount: (sessions) => `Sesiones (${sessions})`,

@@ -4,7 +4,7 @@ export const sshKeys: SshKeysTexts = {
   keysHelp: (onMac) =>
     `Genera y gestiona tus claves SSH directamente en Tolvix. Las claves privadas se cifran ${onMac ? 'en el llavero de macOS' : 'con el llavero del sistema'} (nunca se escriben en ~/.ssh).`,
   keysPrivacyNote: (onMac) =>
-    `Las claves privadas se cifran en este equipo con el llavero ${onMac ? 'de macOS' : 'del sistema'} y nunca se pasan a la interfaz.`,
+    `Las claves privadas se cifran en este ordenador con el llavero ${onMac ? 'de macOS' : 'del sistema'} y nunca se pasan a la interfaz.`,
   keysEmpty: 'Todavía no hay claves',
   keysGenerate: 'Generar una clave',
   keysImport: 'Importar una clave',
@@ -41,7 +41,7 @@ export const sshKeys: SshKeysTexts = {
   keySourceLocalFile: 'Archivo local…',
   managedKeysLabel: 'Claves gestionadas',
   managedKeyInfo: 'Tolvix gestiona esta clave en Ajustes › Claves SSH.',
-  managedKeyHint: 'También puedes dejar que Tolvix guarde una clave, en Ajustes › Claves SSH.',
+  managedKeyHint: 'También puedes guardar una clave en Tolvix, en Ajustes › Claves SSH.',
   selectPrivateKey: 'Seleccionar una clave privada',
   sshKeysFilter: 'Claves SSH',
   keyFileAccessible: 'Archivo de clave accesible',

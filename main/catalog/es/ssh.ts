@@ -22,7 +22,7 @@ export const ssh: SshTexts = {
   sshJumpChain: 'Hosts de salto',
   sshAddHop: 'Añadir un salto',
   sshRemoveHop: 'Quitar este salto',
-  sshMaxHops: 'Máximo de 5 saltos alcanzado',
+  sshMaxHops: 'Se ha alcanzado el máximo de 5 saltos',
   jumpHostNone: 'Ninguno (conexión directa)',
   jumpTargetDefault: 'destino',
 
@@ -32,7 +32,7 @@ export const ssh: SshTexts = {
   localHostPlaceholder: 'host local',
   localPortPlaceholder: 'puerto local',
   socksProxy: 'Proxy SOCKS5',
-  socksProxyDesc: 'puerto en este equipo',
+  socksProxyDesc: 'puerto en este ordenador',
   socksProxyPlaceholder: 'p. ej. 1080',
 
   tunnelStatus: 'Túneles SSH',
@@ -81,7 +81,7 @@ export const ssh: SshTexts = {
   sshUrlReceived: 'Enlace SSH recibido',
   sshUrlCreateProfile: 'no hay ningún perfil para este servidor: crea uno',
 
-  sshConfigSelectFolderDialogTitle: 'Selecciona tu carpeta .ssh',
+  sshConfigSelectFolderDialogTitle: 'Elegir la carpeta .ssh',
   sshConfigSelectFolderDialogMessage:
     'Elige la carpeta .ssh de tu carpeta personal: Tolvix lee en ella el archivo config, los archivos que incluye y tus claves.',
   sshConfigIncludesUnreadable: (files) =>
@@ -89,7 +89,7 @@ export const ssh: SshTexts = {
   sshConfigKeysUnreachable: (files) =>
     `Claves que no se han podido leer; elígelas en el perfil con «Examinar»: ${files}.`,
   sshConfigIdentityAgentUnknown: (agents) =>
-    `IdentityAgent no importado, Tolvix no reconoce este agente: ${agents}. Estos servidores usarán el agente elegido en Ajustes › Conexión › Agente SSH o el de su perfil.`,
+    `IdentityAgent no importado porque Tolvix no reconoce el agente: ${agents}. Estos servidores usarán el agente elegido en Ajustes › Conexión › Agente SSH o el de su perfil.`,
   sshConfigOutsideFolderHint:
     'Tolvix solo lee la carpeta elegida: si un archivo está en otro lugar, repite la importación y elige una carpeta que lo contenga.',
   sshConfigImportedCount: (profiles) =>

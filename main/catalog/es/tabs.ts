@@ -15,7 +15,7 @@ export const tabs: TabsTexts = {
   tabMenuRemoveFromGroup: 'Quitar del grupo',
   tabMenuCollapseOthers: 'Contraer los demás grupos',
   tabMenuExpandAll: 'Expandir todos los grupos',
-  tabMenuCloseTab: 'Cerrar la pestaña',
+  tabMenuCloseTab: 'Cerrar pestaña',
 
   tabGroupDefaultName: (number) => `Grupo ${number}`,
   tabGroupTablist: (group) => (group ? `Grupo: ${group}` : 'Grupo'),
@@ -32,10 +32,9 @@ export const tabs: TabsTexts = {
   tabGroupCloseConfirm: (sessions) =>
     sessions > 1 ? `¿Cerrar las ${sessions} sesiones del grupo?` : '¿Cerrar la sesión del grupo?',
 
-  tabOverflowButton: (tabs) =>
-    tabs > 1 ? `+${tabs} pestañas fuera de la vista` : `+${tabs} pestaña fuera de la vista`,
+  tabOverflowButton: (tabs) => (tabs > 1 ? `+${tabs} pestañas no visibles` : `+${tabs} pestaña no visible`),
   tabOverflowMenu: 'Todas las pestañas',
-  tabOverflowNotVisible: 'fuera de la vista',
+  tabOverflowNotVisible: 'no visible',
   tabOverflowCollapsed: 'contraída',
 
   tabAnnounceMoved: (position, total) => `Pestaña movida a la posición ${position} de ${total}`,

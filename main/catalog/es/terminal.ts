@@ -7,7 +7,7 @@ export const terminal: TerminalTexts = {
   terminalFontSize: 'Tamaño de letra',
   terminalScrollback: 'Historial de desplazamiento',
   terminalScrollbackDesc:
-    'Líneas que se conservan por encima de la pantalla y a las que se llega desplazándose hacia arriba',
+    'Líneas que se conservan por encima de la pantalla; desplázate hacia arriba para verlas',
   terminalCursorStyle: 'Estilo del cursor',
   terminalCursorStyleDesc: 'Bloque, subrayado o barra',
   cursorBlock: 'Bloque',
@@ -72,7 +72,7 @@ export const terminal: TerminalTexts = {
   terminalLogStop: 'Detener el registro',
   terminalLogStarted: 'Registro iniciado',
   terminalLogStopped: 'Registro detenido',
-  terminalLogFileAt: (name) => `Archivo ${name}, en la lista de Ajustes > General`,
+  terminalLogFileAt: (name) => `Archivo ${name}, en la lista de Ajustes › General`,
   terminalLogError: 'No se ha podido iniciar el registro',
   terminalLogStoppedAtSessionEnd: 'Registro detenido: la sesión ha terminado',
   terminalLogStoppedAtSessionEndDetail: (path) =>

@@ -11,7 +11,7 @@ export const tooltips: TooltipsTexts = {
   tooltipCloseEsc: 'Cerrar (Esc)',
 
   tooltipQuickCommands: 'Comandos rápidos',
-  tooltipBroadcastToAll: 'Difundir a todas las sesiones SSH',
+  tooltipBroadcastToAll: 'Enviar a todas las sesiones SSH',
   closeBroadcastTooltip: 'Cerrar la difusión',
   tooltipCopySelection: (onMac) => `Copiar la selección (${onMac ? 'Cmd+C' : 'Ctrl+Shift+C'})`,
   tooltipDecreaseSize: 'Reducir el tamaño del texto',

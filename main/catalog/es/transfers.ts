@@ -4,10 +4,11 @@ export const transfers: TransfersTexts = {
   fmLocal: 'Local',
   fmRemote: 'Servidor',
   fmUpload: 'Subir al servidor',
-  fmDownload: 'Descargar a este ordenador',
+  fmDownload: 'Descargar en este ordenador',
   fileManagerPathPlaceholder: 'Ruta de la carpeta',
   fmChooseFolder: 'Elegir una carpeta',
-  fmLocalAccessNeeded: 'Hace falta acceso a la carpeta local (sandbox). Elige una carpeta inicial.',
+  fmLocalAccessNeeded:
+    'Tolvix necesita acceso a la carpeta local (entorno aislado). Elige una carpeta inicial.',
   fmDropOnServerPane: 'Para subir archivos, suéltalos en el panel Servidor.',
   sftpDropHere: 'Suelta aquí para subir',
   fmPreparingTransfers: (transfers) =>
@@ -22,8 +23,8 @@ export const transfers: TransfersTexts = {
       : `${files} archivo ya existe en la carpeta local.`,
   sftpConflictDescSameName: (files) =>
     files > 1
-      ? `${files} archivos tienen un nombre ya ocupado, en el destino o en esta selección.`
-      : `${files} archivo tiene un nombre ya ocupado, en el destino o en esta selección.`,
+      ? `${files} archivos tienen un nombre que ya está en uso, en el destino o en esta selección.`
+      : `${files} archivo tiene un nombre que ya está en uso, en el destino o en esta selección.`,
   sftpUploadReplace: 'Reemplazar los archivos existentes',
   sftpUploadDuplicate: 'Conservar ambos (con -copy en el nombre)',
   sftpUploadSkipExisting: 'Omitir los archivos existentes',

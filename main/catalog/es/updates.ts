@@ -8,7 +8,7 @@ export const updates: UpdatesTexts = {
     'Tolvix consulta la lista de versiones en su sitio de descargas al iniciarse y después cada seis horas. La consulta no lleva ningún identificador.',
   majVerifierMaintenant: 'Buscar ahora',
 
-  majEtatJamais: 'No se ha buscado desde el inicio.',
+  majEtatJamais: 'No se han buscado actualizaciones desde que se abrió Tolvix.',
   majEtatAJour: (checkedAt) => `Tolvix está actualizado (comprobado: ${checkedAt}).`,
   majEtatVerification: 'Comprobando…',
   majEtatTelechargement: 'Se está descargando una versión nueva…',

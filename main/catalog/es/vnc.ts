@@ -1,7 +1,7 @@
 import type { VncTexts } from '../fr/vnc.ts';
 
 export const vnc: VncTexts = {
-  vncConnectingMessage: 'Conexión VNC en curso...',
+  vncConnectingMessage: 'Conectando al servidor VNC…',
   vncConnecting: 'Conectando por VNC…',
   vncReconnectingProgress: (attempt, maximum) => `Reconectando… (intento ${attempt}/${maximum})`,
   vncReconnect: 'Reconectar',
@@ -32,7 +32,7 @@ export const vnc: VncTexts = {
   vncProbeNotCompletable: (method) =>
     `Este servidor exige ${method}, un método que Tolvix no puede completar.`,
   vncProbeCleartextOnly: (methods) =>
-    `Este servidor solo acepta métodos que enviarían las credenciales sin cifrar (${methods}). Tolvix se niega a usarlos.`,
+    `Este servidor solo acepta métodos que enviarían las credenciales sin cifrar (${methods}). Tolvix no los usa.`,
   vncProbeNoUsableSubtype: (methods) =>
     methods
       ? `Tolvix no admite ninguno de los métodos VeNCrypt de este servidor (${methods}).`
@@ -53,7 +53,7 @@ export const vnc: VncTexts = {
 
   vncKnownServersTitle: 'Servidores VNC de confianza',
   vncKnownServersDesc:
-    'Servidores cuya clave de identidad has aceptado para las conexiones cifradas con RSA-AES. Quita un servidor después de reinstalarlo, o para comprobar su clave en la próxima conexión.',
+    'Servidores cuya clave de identidad has aceptado para las conexiones cifradas con RSA-AES. Quita un servidor después de reinstalarlo o para comprobar su clave en la próxima conexión.',
   vncKnownServersEmpty: 'No hay ningún servidor VNC guardado',
   vncKnownServersRemoved: 'Servidor VNC olvidado',
 };

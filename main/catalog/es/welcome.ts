@@ -24,7 +24,7 @@ export const welcome: WelcomeTexts = {
   welcomeHintHistory: 'Búsqueda en el historial',
   welcomeHintNewConnection: 'Nueva conexión',
   welcomeHintLocalTerminal: 'Terminal local',
-  welcomeHintBroadcast: 'Difundir a todas las sesiones',
+  welcomeHintBroadcast: 'Enviar a todas las sesiones',
   welcomeHintSftp: 'Panel SFTP',
   welcomeHintDoubleClick: 'Haz doble clic en un perfil para conectarte',
   accueilRaccourciPanneau: 'Panel de conexiones',

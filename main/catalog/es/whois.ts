@@ -3,7 +3,7 @@ import type { WhoisTexts } from '../fr/whois.ts';
 export const whois: WhoisTexts = {
   whoisFieldDomain: 'Dominio',
   whoisFieldRegistrar: 'Registrador',
-  whoisFieldRegistrarUrl: 'Sitio del registrador',
+  whoisFieldRegistrarUrl: 'Sitio web del registrador',
   whoisFieldCreationDate: 'Creado el',
   whoisFieldUpdatedDate: 'Actualizado el',
   whoisFieldExpiryDate: 'Caduca el',
@@ -21,6 +21,6 @@ export const whois: WhoisTexts = {
     `[whois] ${server} no ha respondido (${error}). La respuesta de ${previousServer} aparece arriba.`,
   whoisHideRaw: 'Ocultar los datos sin procesar',
   whoisShowRaw: 'Mostrar los datos sin procesar',
-  whoisQuerying: (server) => `[whois] Consultando ${server}...`,
+  whoisQuerying: (server) => `[whois] Consultando ${server}…`,
   whoisReferral: (server) => `[whois] Remisión a ${server}`,
 };
