@@ -4,7 +4,7 @@ const ofAgent = (agent?: string) => (agent ? ` von ${agent}` : '');
 
 export const errorsAgent: ErrorsAgentTexts = {
   errAgentApprovalTimeout: (agent) =>
-    `Die Verbindung ist abgelaufen, während der SSH-Agent auf Ihre Zustimmung oder eine Berührung Ihres Sicherheitsschlüssels wartete: ${agent}. Versuchen Sie es erneut und bestätigen Sie die Anfrage im Agenten.`,
+    `Zeitüberschreitung: Der SSH-Agent hat vergeblich auf Ihre Zustimmung oder eine Berührung Ihres Sicherheitsschlüssels gewartet (${agent}). Versuchen Sie es erneut und bestätigen Sie die Anfrage im Agenten.`,
   errAgentChosenKeyAbsent: (agent, keys) =>
     `Der im Profil gewählte Schlüssel ist nicht im SSH-Agenten (${agent}, ${keys} Schlüssel). Fügen Sie ihn dem Agenten hinzu oder wählen Sie im Profil einen anderen.`,
   errAgentKeysUnsupported: (agent, keys) =>
@@ -14,7 +14,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentSandboxDeniedUnlisted: (socket, knownAgents) =>
     `Die App-Store-Version von Tolvix hat keinen Zugriff auf diesen SSH-Agenten. Verwendbar sind: ${knownAgents}. Wählen Sie einen davon unter Einstellungen › Verbindung › SSH-Agent. Socket: ${socket}`,
   errAgentMacosTmpDenied: (socket) =>
-    `macOS verwehrt der App-Store-Version von Tolvix den Ordner, in dem sein SSH-Agent liegt. Wählen Sie einen anderen Agenten unter Einstellungen › Verbindung › SSH-Agent. Socket: ${socket}`,
+    `macOS gibt der App-Store-Version von Tolvix keinen Zugriff auf den Ordner, in dem der macOS-Agent liegt. Wählen Sie einen anderen Agenten unter Einstellungen › Verbindung › SSH-Agent. Socket: ${socket}`,
   errAgentNotPermitted: (socket, agent) =>
     `Das System erlaubt Tolvix keinen Zugriff auf den SSH-Agenten${ofAgent(agent)}. Socket: ${socket}`,
   errAgentSocketMissing: (socket, agent) =>
@@ -22,7 +22,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentNotListening: (socket, agent) =>
     `Der SSH-Agent${ofAgent(agent)} wurde beendet: Auf seinem Socket antwortet nichts mehr. Starten Sie ihn neu und versuchen Sie es erneut. Socket: ${socket}`,
   errAgentAccessDenied: (socket, agent) =>
-    `Zugriff auf den SSH-Agenten${ofAgent(agent)} verweigert: Prüfen Sie die Rechte seines Sockets. Socket: ${socket}`,
+    `Zugriff auf den SSH-Agenten${ofAgent(agent)} verweigert: Prüfen Sie die Zugriffsrechte seines Sockets. Socket: ${socket}`,
   errAgentUnreachable: (socket, code, agent) =>
     `Der SSH-Agent${ofAgent(agent)} ist nicht erreichbar${code ? ` (${code})` : ''}. Socket: ${socket}`,
   errAgentCompanionMissing: (socket, agent) =>
@@ -32,9 +32,9 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentCompanionVersion: (socket) =>
     `Diese Version von Tolvix Agent passt nicht zu Tolvix. Aktualisieren Sie Tolvix Agent und versuchen Sie es erneut. Socket: ${socket}`,
   errAgentCompanionNotSocket: (socket, agent) =>
-    `An diesem Ort ist kein SSH-Agent: Es ist kein Socket. Prüfen Sie, ob der SSH-Agent${ofAgent(agent)} läuft. Pfad: ${socket}`,
+    `Unter diesem Pfad gibt es keinen SSH-Agenten: Es ist kein Socket. Prüfen Sie, ob der SSH-Agent${ofAgent(agent)} läuft. Pfad: ${socket}`,
   errAgentCompanionNotOwner: (socket, agent) =>
-    `Der SSH-Agent${ofAgent(agent)} gehört einem anderen Benutzer dieses Macs, deshalb verbindet sich Tolvix Agent nicht mit ihm. Socket: ${socket}`,
+    `Der SSH-Agent${ofAgent(agent)} gehört einem anderen Benutzer auf diesem Mac, deshalb verbindet sich Tolvix Agent nicht mit ihm. Socket: ${socket}`,
   errAgentCompanionBadRequest: (socket) =>
     `Tolvix Agent hat die Anfrage nicht verstanden. Prüfen Sie den Socket-Pfad: ${socket}`,
   errAgentCompanionStopped: (socket, agent) =>
@@ -46,17 +46,17 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentRefused:
     'Der SSH-Agent hat die Anfrage abgelehnt. Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und bestätigen Sie mit Touch ID oder im Agenten.',
   errAgentRefusedBy: (agent) =>
-    `Der SSH-Agent von ${agent} hat die Anfrage abgelehnt. Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und bestätigen Sie mit Touch ID oder in ${agent}.`,
+    `Der SSH-Agent hat die Anfrage abgelehnt (${agent}). Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und bestätigen Sie mit Touch ID oder im Agenten.`,
   errAgentRefusedNotMac:
     'Der SSH-Agent hat die Anfrage abgelehnt. Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und berühren Sie Ihren Sicherheitsschlüssel oder bestätigen Sie im Agenten.',
   errAgentRefusedByNotMac: (agent) =>
-    `Der SSH-Agent von ${agent} hat die Anfrage abgelehnt. Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und berühren Sie Ihren Sicherheitsschlüssel oder bestätigen Sie in ${agent}.`,
+    `Der SSH-Agent hat die Anfrage abgelehnt (${agent}). Prüfen Sie, ob er entsperrt ist, versuchen Sie es erneut und berühren Sie Ihren Sicherheitsschlüssel oder bestätigen Sie im Agenten.`,
   errAgentNoKeys: (agent) => `Der SSH-Agent enthält keine Schlüssel (${agent}).`,
   errAgentKeysRefused: (agent, keys) =>
     `Der Server hat ${keys > 1 ? `die ${keys} vom SSH-Agenten angebotenen` : 'den vom SSH-Agenten angebotenen'} Schlüssel abgelehnt (${agent}). Prüfen Sie, ob der öffentliche Schlüssel auf dem Server installiert ist.`,
   errAgentNoReply: 'Der SSH-Agent hat die Verbindung ohne Antwort geschlossen.',
-  errAgentNoReplyFrom: (agent) => `Der SSH-Agent von ${agent} hat die Verbindung ohne Antwort geschlossen.`,
-  errAgentOther: (error, agent) => `Fehler des SSH-Agenten${ofAgent(agent)}: ${error}`,
+  errAgentNoReplyFrom: (agent) => `Der SSH-Agent hat die Verbindung ohne Antwort geschlossen (${agent}).`,
+  errAgentOther: (error, agent) => `Fehler des SSH-Agenten${agent ? ` (${agent})` : ''}: ${error}`,
   errAgentNoSocketVar: 'Tolvix kennt keinen Agenten: Die Umgebungsvariable SSH_AUTH_SOCK ist nicht gesetzt.',
   errAgentDisabledByConfig: (hostPattern) =>
     `~/.ssh/config schaltet den SSH-Agenten für diesen Server aus (Host ${hostPattern}, IdentityAgent none). Ändern Sie diese Regel oder wählen Sie im Profil einen Agenten.`,
@@ -67,7 +67,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentConsentMissing: (socket) =>
     `Dieser SSH-Agent ist auf diesem Mac nicht erlaubt. Erlauben können Sie ihn unter Einstellungen › Verbindung › SSH-Agent. Socket: ${socket}`,
   errAgentConsentWithdrawn: (agent) =>
-    `Die Erlaubnis für den SSH-Agenten von ${agent} wurde auf diesem Mac zurückgezogen. Erneut erlauben können Sie ihn unter Einstellungen › Verbindung › SSH-Agent.`,
+    `Die Erlaubnis für den SSH-Agenten von ${agent} wurde auf diesem Mac widerrufen. Erneut erlauben können Sie ihn unter Einstellungen › Verbindung › SSH-Agent.`,
   errAgentNoCustomPath:
     'Für den eigenen SSH-Agenten ist kein Pfad angegeben. Tragen Sie ihn unter Einstellungen › Verbindung › SSH-Agent ein.',
   errAgentUnknownSource: (agent) =>

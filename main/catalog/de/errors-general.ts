@@ -11,7 +11,7 @@ export const errorsGeneral: ErrorsGeneralTexts = {
   errProfileNotFound: 'Profil nicht gefunden',
   errFolderIntoItself: 'Ein Ordner kann nicht in sich selbst verschoben werden.',
   errWriteFailed:
-    'Änderung nicht gespeichert: Das Schreiben auf die Festplatte ist fehlgeschlagen. Ihre bisherigen Daten sind unverändert; versuchen Sie es erneut.',
+    'Änderung nicht gespeichert: Das Schreiben auf den Datenträger ist fehlgeschlagen. Ihre bisherigen Daten sind unverändert. Versuchen Sie es erneut.',
   errInvalidProfileType: 'Dieses Profil hat für diese Verbindung den falschen Typ',
   errAccountNotFound: 'Konto nicht gefunden',
   errUsernameNotSet: 'Für dieses Profil ist kein Benutzername angegeben',

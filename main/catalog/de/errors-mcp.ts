@@ -5,29 +5,29 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpProfileIdRequired: 'profileId ist erforderlich',
   errMcpSessionIdRequired: 'sessionId ist erforderlich',
   errMcpHostKeyUnknown: (host, port) =>
-    `Unbekannter Host-Schlüssel für ${host}:${port}. Einen Fingerabdruck zu bestätigen, muss eine menschliche Entscheidung bleiben: Verbinden Sie sich einmal aus der App heraus und versuchen Sie es dann erneut.`,
+    `Unbekannter Host-Schlüssel für ${host}:${port}. Einen Fingerabdruck muss immer ein Mensch bestätigen: Verbinden Sie sich einmal in der App und versuchen Sie es dann erneut.`,
   errMcpHostKeyChanged: (host, port) =>
     `Der Host-Schlüssel von ${host}:${port} hat sich seit der letzten Verbindung geändert. Verbindung abgelehnt. Prüfen Sie den Server in der App, bevor Sie es erneut versuchen.`,
   errMcpTouchIdRefused:
-    'Touch ID hat den Zugriff nicht bestätigt: Der Assistent konnte die Sitzung nicht öffnen.',
+    'Bestätigung mit Touch ID fehlgeschlagen: Der Assistent konnte die Sitzung nicht öffnen.',
   errMcpSessionNotOwned:
     'Diese Sitzung wurde vom Benutzer geöffnet und kann nur in der App geschlossen werden.',
   errMcpProfileNotSsh: 'Dieses Profil ist keine SSH- oder SFTP-Verbindung.',
   errMcpConnectNotAllowed:
-    'Der Assistent darf keine Sitzungen öffnen. Schalten Sie „Assistent darf Sitzungen öffnen“ unter Einstellungen > MCP ein.',
+    'Der Assistent darf keine Sitzungen öffnen. Schalten Sie „Assistent darf Sitzungen öffnen“ unter Einstellungen › MCP ein.',
   errMcpProfileNotAllowed:
-    'Dieser Server ist für den Assistenten gesperrt. Freigeben lässt er sich unter Einstellungen > MCP in der Serverliste.',
+    'Dieser Server ist vom Zugriff des Assistenten ausgeschlossen. Wieder zulassen lässt er sich unter Einstellungen › MCP in der Serverliste.',
   errMcpUnavailable: 'Der MCP-Server ist nicht verfügbar.',
   errMcpConnectFailed: 'Die Verbindung ist fehlgeschlagen.',
   errMcpAppLocked: 'Tolvix ist gesperrt. Entsperren Sie die App, damit der Assistent weiterarbeiten kann.',
   errMcpLocalPathDenied: (path) =>
-    `Zugriff verweigert: ${path} bleibt für den Assistenten unzugänglich, ebenso wie der Datenordner von Tolvix und die versteckten Ordner im Benutzerordner. Verwenden Sie einen sichtbaren Ordner, etwa Dokumente oder Downloads.`,
+    `Zugriff verweigert: ${path} ist für den Assistenten gesperrt, ebenso wie der Datenordner von Tolvix und die versteckten Ordner im Benutzerordner. Verwenden Sie einen sichtbaren Ordner, etwa Dokumente oder Downloads.`,
   errMcpLocalFolderNotAuthorized: (path, allowedFolders) => {
     const folders =
       allowedFolders.length > 0
         ? `Freigegebene Ordner: ${allowedFolders.join(', ')}.`
         : 'Noch ist kein Ordner freigegeben.';
-    return `Tolvix hat keinen Zugriff auf ${path}. In der Version aus dem Mac App Store liest und schreibt der Assistent nur im Ordner „Downloads“ (~/Downloads) und in den Ordnern, die der Benutzer für ihn freigegeben hat (Einstellungen > MCP > Ordner auf diesem Mac). ${folders} Verwenden Sie einen davon oder bitten Sie den Benutzer, diesen Ordner freizugeben.`;
+    return `Tolvix hat keinen Zugriff auf ${path}. In der Version aus dem Mac App Store liest und schreibt der Assistent nur im Ordner „Downloads“ (~/Downloads) und in den Ordnern, die der Benutzer für ihn freigegeben hat (Einstellungen › MCP › Ordner auf diesem Mac). ${folders} Verwenden Sie einen davon oder bitten Sie den Benutzer, diesen Ordner freizugeben.`;
   },
   errMcpNoWindow:
     'Es ist kein Tolvix-Fenster geöffnet, daher kann die Sitzung nicht angezeigt werden. Öffnen Sie die App und versuchen Sie es dann erneut.',
@@ -60,7 +60,7 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpJobStartFailed: (serverAnswer) =>
     `Der Hintergrundauftrag konnte nicht gestartet werden: Er braucht eine POSIX-Shell (sh) auf dem Server und einen beschreibbaren Benutzerordner. Antwort des Servers: ${serverAnswer || 'keine'}`,
   errMcpJobNoSession: (profileId) =>
-    `Auf dem Server dieses Auftrags ist keine Sitzung geöffnet. Öffnen Sie mit ssh_connect (profileId ${profileId}) eine neue und rufen Sie dieses Werkzeug dann erneut auf: Der Auftrag läuft auf dem Server weiter.`,
+    `Auf dem Server dieses Auftrags ist keine Sitzung geöffnet. Öffnen Sie mit ssh_connect (profileId ${profileId}) eine neue und rufen Sie dieses Tool dann erneut auf: Der Auftrag läuft auf dem Server weiter.`,
   errMcpJobStatusFailed: (serverAnswer) =>
     `Der Status des Auftrags konnte nicht gelesen werden. Antwort des Servers: ${serverAnswer || 'keine'}`,
   errMcpJobUnknown: (jobId) =>
@@ -71,9 +71,9 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpSessionReconnecting: (profileId) =>
     `Die Sitzung wird automatisch wiederhergestellt und war nicht rechtzeitig zurück. Versuchen Sie es in ein paar Sekunden erneut; kommt sie nicht zurück, verwenden Sie ssh_connect mit profileId ${profileId}.`,
   errMcpRemoteParentMissing: (folder) =>
-    `Der entfernte Ordner ${folder} existiert nicht: Es wurde nichts geschrieben. Legen Sie ihn mit sftp_mkdir (recursive: true) an oder übergeben Sie createParents: true.`,
+    `Der Ordner ${folder} existiert auf dem Server nicht: Es wurde nichts geschrieben. Legen Sie ihn mit sftp_mkdir (recursive: true) an oder übergeben Sie createParents: true.`,
   errMcpChecksumMismatch: (sent, readBack) =>
-    `Die geschriebene Datei stimmt nicht mit der gesendeten überein (SHA-256 gesendet ${sent}, zurückgelesen ${readBack}). Die entfernte Datei muss erneut gesendet werden.`,
+    `Die geschriebene Datei stimmt nicht mit der gesendeten überein (SHA-256 gesendet ${sent}, zurückgelesen ${readBack}). Senden Sie die Datei erneut.`,
   errMcpCopySameFile: 'Quelle und Ziel sind dieselbe Datei.',
   errMcpCopyArgsRequired: 'sourceSessionId, sourcePath, targetSessionId und targetPath sind erforderlich',
   errMcpLocalFileInaccessible: (detail) => `Auf die lokale Datei kann nicht zugegriffen werden: ${detail}`,
@@ -83,13 +83,13 @@ export const errorsMcp: ErrorsMcpTexts = {
     `Die Datei hat ${size} Byte, ein synchroner Aufruf fasst höchstens ${limit}: Verwenden Sie sftp_upload_start, das sofort antwortet und sich mit sftp_transfer_status verfolgen lässt.`,
   errMcpSessionRemoteLocalRequired: 'sessionId, remotePath und localPath sind erforderlich',
   errMcpSessionPathsRequired: 'sessionId, oldPath und newPath sind erforderlich',
-  errMcpUnknownTool: (tool) => `Unbekanntes Werkzeug: ${tool}`,
+  errMcpUnknownTool: (tool) => `Unbekanntes Tool: ${tool}`,
   errMcpRdpControlOff:
-    'Der Assistent darf Windows-Sitzungen weder sehen noch steuern. Schalten Sie „Assistent darf Windows-Sitzungen sehen und steuern (RDP)“ unter Einstellungen > MCP ein.',
+    'Der Assistent darf Windows-Sitzungen weder sehen noch steuern. Schalten Sie „Assistent darf Windows-Sitzungen sehen und steuern (RDP)“ unter Einstellungen › MCP ein.',
   errMcpRdpSessionNotFound:
     'RDP-Sitzung nicht gefunden: Sie wurde geschlossen, oder diese Kennung gehört zu keiner RDP-Sitzung. Verwenden Sie rdp_list_sessions.',
   errMcpRdpStopped:
-    'Der Benutzer hat den Assistenten in dieser Sitzung über die Leiste im Tab angehalten. Dort kann er ihn wieder zulassen: Versuchen Sie es bis dahin nicht erneut.',
+    'Der Benutzer hat den Assistenten in dieser Sitzung über die Leiste im Tab gestoppt. Dort kann er ihn wieder zulassen: Versuchen Sie es bis dahin nicht erneut.',
   errMcpRdpCoordinates: (width, height) =>
     `Koordinaten außerhalb des Bildschirmfotos: x von 0 bis ${width - 1} und y von 0 bis ${height - 1}, in Pixeln des vollständigen Bildschirmfotos (rdp_screenshot ohne region).`,
   errMcpRdpRegion: (width, height) =>

@@ -11,7 +11,7 @@ export const errorsRdp: ErrorsRdpTexts = {
   errRdpAgentNotAvailable: (error) => `agent-rdp nicht verfügbar: ${error}`,
   errRdpIncorrectPassword: 'Falsches Passwort',
   errRdpInvalidCredentials: 'Ungültige Anmeldedaten (Benutzername oder Passwort falsch)',
-  errRdpAccountRestriction: 'Kontobeschränkung (Uhrzeit, Verbindungsart …)',
+  errRdpAccountRestriction: 'Kontobeschränkung (Uhrzeit, Verbindungsart…)',
   errRdpConnectionForbiddenTime: 'Anmeldung zu dieser Uhrzeit nicht erlaubt',
   errRdpConnectionForbiddenWorkstation: 'Anmeldung von diesem Rechner nicht erlaubt',
   errRdpPasswordExpired: 'Passwort abgelaufen',

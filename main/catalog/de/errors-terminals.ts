@@ -5,7 +5,7 @@ export const errorsTerminals: ErrorsTerminalsTexts = {
   errSerialInvalidSession: 'Ungültige Sitzung',
   errSerialUnavailable: 'Die serielle Konsole ist auf diesem Rechner nicht verfügbar',
   errSerialPermissionLinux: (path) =>
-    `Zugriff auf ${path} verweigert. Fügen Sie Ihr Konto der Gruppe des Ports hinzu („dialout“ unter Debian, Ubuntu und Fedora, „uucp“ unter Arch), melden Sie sich ab und wieder an.`,
+    `Zugriff auf ${path} verweigert. Nehmen Sie Ihr Benutzerkonto in die Gruppe des Ports auf („dialout“ unter Debian, Ubuntu und Fedora, „uucp“ unter Arch) und melden Sie sich dann ab und wieder an.`,
   errLocalTerminalUnavailable: 'Lokales Terminal nicht verfügbar (Mac App Store)',
   errLogFileNotFound: 'Protokolldatei nicht gefunden',
   errSessionLogAlreadyActive: 'Diese Sitzung wird bereits protokolliert',

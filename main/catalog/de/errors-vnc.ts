@@ -13,7 +13,8 @@ export const errorsVnc: ErrorsVncTexts = {
   errVncVencryptVersion: (version) =>
     `Dieser Server spricht eine VeNCrypt-Version, die Tolvix nicht kennt (${version}).`,
   errVncVencryptRejected: 'Der Server hat die VeNCrypt-Aushandlung abgelehnt.',
-  errVncSubtypeRejected: 'Der Server hat die von Tolvix angebotene verschlüsselte Anmeldemethode abgelehnt.',
+  errVncSubtypeRejected:
+    'Der Server hat das von Tolvix angebotene verschlüsselte Anmeldeverfahren abgelehnt.',
   errVncBridgeUsernameRequired:
     'Dieser Server verlangt neben dem Passwort auch einen Benutzernamen. Tragen Sie ihn im Profil ein.',
   errVncBridgePasswordRequired: 'Dieser Server verlangt ein Passwort. Tragen Sie es im Profil ein.',
@@ -22,9 +23,9 @@ export const errorsVnc: ErrorsVncTexts = {
   errVncAuthFailed: 'Der Server hat diese Anmeldedaten abgelehnt.',
   errVncAuthFailedReason: (reason) => `Der Server hat diese Anmeldedaten abgelehnt: ${reason}`,
   errVncNoUsableSubtype: (methods) =>
-    `Dieser Server akzeptiert nur eine Anmeldemethode, die Tolvix nicht unterstützt (${methods}).`,
+    `Dieser Server akzeptiert nur ein Anmeldeverfahren, das Tolvix nicht unterstützt (${methods}).`,
   errVncHandshakeIncomplete: 'Der VNC-Server hat die Verbindung während der Aushandlung geschlossen',
   errVncSessionNotFound: 'VNC-Sitzung nicht gefunden',
   errVncCleartextOnly: (method) =>
-    `Dieser Server akzeptiert nur eine Methode, die Benutzername und Passwort unverschlüsselt über das Netzwerk senden würde (${method}). Tolvix überträgt sie so nicht: Auf dem Server muss eine andere Anmeldemethode eingeschaltet werden.`,
+    `Dieser Server akzeptiert nur ein Verfahren, das Benutzername und Passwort unverschlüsselt über das Netzwerk senden würde (${method}). Tolvix überträgt sie so nicht: Auf dem Server muss ein anderes Anmeldeverfahren eingeschaltet werden.`,
 };
