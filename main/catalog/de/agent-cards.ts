@@ -3,20 +3,20 @@ import type { AgentCardsTexts } from '../fr/agent-cards.ts';
 export const agentCards: AgentCardsTexts = {
   reparationAgentSurtitre: 'Anmeldung über SSH-Agent',
   reparationAgentTitre: (profile) => `${profile} wartet auf den Agenten mit Ihren Schlüsseln`,
-  reparationAgentTexteRefusees: (agent) => `Der Server hat die von ${agent} angebotenen Schlüssel abgelehnt.`,
-  reparationAgentTexteAucuneCle: (agent) => `Von ${agent} wurden keine Schlüssel angeboten.`,
+  reparationAgentTexteRefusees: (agent) => `${agent}: Der Server hat die angebotenen Schlüssel abgelehnt.`,
+  reparationAgentTexteAucuneCle: (agent) => `${agent}: Es wurden keine Schlüssel angeboten.`,
   reparationAgentTexteBacASable:
     'macOS hindert Tolvix daran, den SSH-Agenten für diesen Server zu erreichen.',
   reparationAgentTexteAccord: (agent) => `Tolvix darf ${agent} auf diesem Computer nicht verwenden.`,
-  reparationAgentSuiteDeux: 'Zwei einmalige Schritte genügen.',
+  reparationAgentSuiteDeux: 'Zwei Schritte genügen, und nur beim ersten Mal.',
   reparationAgentSuiteUn: 'Erlauben Sie den Agenten, der den richtigen Schlüssel hat.',
   reparationAgentSuiteAccord: 'Eine einmalige Erlaubnis genügt.',
   reparationAgentEtape1Titre: '~/.ssh/config lesen',
   reparationAgentEtape1Texte:
-    'In dieser Datei steht, welcher Agent für welchen Server vorgesehen ist. Wählen Sie Ihren Ordner .ssh, damit Tolvix sie lesen kann.',
+    'In dieser Datei steht, welcher Agent für welchen Server vorgesehen ist. Wählen Sie Ihren .ssh-Ordner, damit Tolvix sie lesen kann.',
   reparationAgentEtape1Bouton: 'Ordner auswählen…',
   reparationAgentEtape1SansAgent: 'Kein IdentityAgent für diesen Server.',
-  reparationAgentEtape2TitreDefaut: 'Den Agenten erlauben',
+  reparationAgentEtape2TitreDefaut: 'Agenten erlauben',
   reparationAgentEtape2Titre: (agent) => `${agent} erlauben`,
   reparationAgentEtape2Texte: (agent) => `Ihre Schlüssel bleiben in ${agent}. Dort wird für Tolvix signiert.`,
   reparationAgentEtape2TexteDefaut: 'Für diesen Server ist noch kein Agent festgelegt.',
@@ -25,7 +25,7 @@ export const agentCards: AgentCardsTexts = {
   reparationAgentPied: 'Oder wählen Sie den Agenten dieses Profils direkt aus',
   reparationAgentAutre: 'Anderer…',
   reparationAgentTexteCompagnon: (agent) =>
-    `Um ${agent} zu verwenden, braucht Tolvix das Programm Tolvix Agent, das nicht antwortet.`,
+    `${agent}: Dafür braucht Tolvix das Programm Tolvix Agent, das nicht antwortet.`,
   reparationAgentEtapeCompagnonTitre: 'Tolvix Agent installieren',
   reparationAgentEtapeCompagnonTexte:
     'Laden Sie das Programm von seiner Seite herunter, installieren und öffnen Sie es und versuchen Sie es dann erneut.',
@@ -33,7 +33,7 @@ export const agentCards: AgentCardsTexts = {
   reparationAgentEtapeCompagnonOuvrirTexte:
     'Das Programm ist installiert, läuft aber nicht. Öffnen Sie es und versuchen Sie es dann erneut.',
   reparationAgentReessayer: 'Erneut versuchen',
-  reparationAgentConnexion: (server) => `Verbindung zu ${server} wird hergestellt…`,
+  reparationAgentConnexion: (server) => `Verbindung zu ${server} wird aufgebaut…`,
 
   onboardingAgentTitre: 'Liegen Ihre SSH-Schlüssel in einem Tresor?',
   onboardingAgentTexte:
@@ -76,7 +76,7 @@ export const agentCards: AgentCardsTexts = {
   presentationCompagnonPretTexte: 'Ihre SSH-Verbindungen können Ihre Agenten jetzt verwenden.',
   presentationCompagnonPlusTard: 'Nicht jetzt',
   presentationCompagnonTermine: 'Fertig',
-  presentationCompagnonPied: 'Jederzeit unter Einstellungen > Verbindung > SSH-Agent.',
+  presentationCompagnonPied: 'Jederzeit unter Einstellungen › Verbindung › SSH-Agent.',
 
   compagnonTitre: 'Tolvix Agent',
   compagnonTexte: 'Verbindet Tolvix mit Ihren SSH-Agenten, die es unter macOS nicht direkt erreichen darf.',

@@ -59,17 +59,17 @@ export const agent: AgentTexts = {
   agentPageConsentMayConfirm: (agent) => `${agent} kann für jede Signatur eine Bestätigung verlangen`,
   agentPageConsentForwarding: 'Server erreichen den Agenten nur, wenn das Profil ihn weiterleitet',
   agentPageConsentRetained:
-    'Ihre Erlaubnis wird auf diesem Mac gespeichert und lässt sich in den Einstellungen zurücknehmen',
+    'Ihre Erlaubnis wird auf diesem Mac gespeichert und lässt sich in den Einstellungen widerrufen',
   agentPageConsentRetainedMcp:
-    'Ihre Erlaubnis wird auf diesem Mac gespeichert, gilt auch für den Assistenten und lässt sich in den Einstellungen zurücknehmen',
+    'Ihre Erlaubnis wird auf diesem Mac gespeichert, gilt auch für den Assistenten und lässt sich in den Einstellungen widerrufen',
 
   agentSshMacosOption: 'Nur der macOS-Agent (~/.ssh/config ignorieren)',
   agentSshConfigAccessGranted: (folder) => `Tolvix darf ${folder} lesen.`,
   agentSshConfigAccessStale: 'Der Zugriff auf ~/.ssh/config muss erneuert werden.',
   agentSshConfigRenew: 'Zugriff erneuern',
-  agentSshConfigRevoke: 'Zugriff entfernen',
+  agentSshConfigRevoke: 'Zugriff widerrufen',
   agentSshConfigHelp:
-    'Wählen Sie Ihren Ordner .ssh: Tolvix liest dort, welcher Agent für welchen Server vorgesehen ist.',
+    'Wählen Sie Ihren .ssh-Ordner: Tolvix liest dort, welcher Agent für welchen Server vorgesehen ist.',
   agentSshTestConfigFile: (path) => `Gelesene Datei: ${path}`,
   agentSshTestConfigEntry: (pattern, socket) => `Host ${pattern}: IdentityAgent ${socket}`,
   agentSshTestConfigNone: 'Kein IdentityAgent in ~/.ssh/config.',
@@ -91,8 +91,8 @@ export const agent: AgentTexts = {
   agentSshHelpCustom: 'Der Socket Ihres eigenen Agenten, für alle Server.',
   agentSshNotDetected: 'nicht gefunden',
   agentSshUnavailable: 'hier nicht verfügbar',
-  agentSshRevoke: 'Entfernen',
-  agentSshRevokeAria: (agent) => `Erlaubnis für den SSH-Agenten von ${agent} entfernen`,
+  agentSshRevoke: 'Widerrufen',
+  agentSshRevokeAria: (agent) => `Erlaubnis für den SSH-Agenten von ${agent} widerrufen`,
   agentSshRevokeHint: 'Tolvix fragt erneut nach Ihrer Erlaubnis, bevor es diesen Agenten verwendet.',
   agentSshSystemUnset: 'Die Variable SSH_AUTH_SOCK ist nicht gesetzt.',
   agentSshSystemLinksTo: (agent) => `(führt zu ${agent})`,
@@ -116,11 +116,11 @@ export const agent: AgentTexts = {
   agentSshProfileDefault: (agent) =>
     agent ? `Standard (Einstellungen: ${agent})` : 'Standard (Einstellungen)',
   agentSshConfigDialogMessage:
-    'Wählen Sie den Ordner .ssh in Ihrem Benutzerordner: Tolvix liest dort, welcher Agent für welchen Server vorgesehen ist.',
+    'Wählen Sie den .ssh-Ordner in Ihrem Benutzerordner: Tolvix liest dort, welcher Agent für welchen Server vorgesehen ist.',
   agentSshConfigOutsideFolderHint:
     'Falls diese Datei ein Verweis in einen anderen Ordner ist, wählen Sie einen Ordner, der das Original enthält.',
 
-  barreAgentStatut: (agent) => `Authentifiziert über ${agent}`,
+  barreAgentStatut: (agent) => `Angemeldet über ${agent}`,
   barreAgentProfilLigne: (agent) => `Für diesen Server: ${agent}.`,
   barreAgentProfilViaConfig: (pattern) => `Laut der Regel Host ${pattern} in ~/.ssh/config.`,
   barreAgentProfilConfigNonLue:

@@ -4,10 +4,10 @@ export const connectionForm: ConnectionFormTexts = {
   connectionType: 'Verbindungstyp',
   serverPlaceholder: 'z. B. Webserver',
   host: 'Host',
-  hostRequired: 'Der Host ist erforderlich',
+  hostRequired: 'Host erforderlich',
   hostPlaceholder: 'z. B. 192.168.1.10 oder server.beispiel.de',
   username: 'Benutzername',
-  usernameRequired: 'Der Benutzername ist erforderlich',
+  usernameRequired: 'Benutzername erforderlich',
   usernamePlaceholder: 'z. B. root',
   usernamePlaceholderExample: 'administrator',
   usernameExample: 'z. B. admin',
@@ -29,7 +29,7 @@ export const connectionForm: ConnectionFormTexts = {
   testVNCSuccess: 'VNC-Test erfolgreich',
   testVNCMethod: (method) => `Anmeldeverfahren: ${method}. Das Passwort wurde nicht ausprobiert.`,
   testVNCMethodUndecided: (methods) =>
-    `Anmeldeverfahren: ${methods}, genau festgelegt erst beim Verbinden. Das Passwort wurde nicht ausprobiert.`,
+    `Anmeldeverfahren: ${methods}; die Einzelheiten werden erst beim Verbinden ausgehandelt. Das Passwort wurde nicht ausprobiert.`,
   testVNCBridged: (method) =>
     `Tolvix meldet sich selbst beim Server an (${method}). Das Passwort wurde nicht ausprobiert.`,
   testTelnetSuccess: 'Telnet-Test erfolgreich',

@@ -9,7 +9,7 @@ export const connectionOptions: ConnectionOptionsTexts = {
   fileProtocolSftpHint: 'SFTP: Dateiübertragung über SSH (verschlüsselt, empfohlen).',
   fileProtocolFtpsHint: 'FTPS: FTP über TLS (verschlüsselte Verbindung).',
   fileProtocolFtpWarning:
-    'Einfaches FTP: Zugangsdaten und Dateien werden UNVERSCHLÜSSELT gesendet. Nur in einem vertrauenswürdigen Netzwerk verwenden.',
+    'Einfaches FTP: Anmeldedaten und Dateien werden UNVERSCHLÜSSELT gesendet. Nur in einem vertrauenswürdigen Netzwerk verwenden.',
 
   folder: 'Ordner',
   groupNone: 'Ohne Ordner',
@@ -28,15 +28,15 @@ export const connectionOptions: ConnectionOptionsTexts = {
   couleurRose: 'Rosa',
 
   searchAccount: 'Konten durchsuchen…',
-  savePassword: 'Passwort speichern (sicher abgelegt)',
+  savePassword: 'Passwort sicher speichern',
 
   advancedOptions: 'Erweiterte Optionen',
   startupCommandLabel: 'Startbefehl',
   startupCommandPlaceholder: 'z. B. tmux attach',
   startupCommandHint: 'Wird im Terminal ausgeführt, sobald die Sitzung geöffnet ist.',
-  remoteTunnels: 'Entfernte Tunnel',
+  remoteTunnels: 'Tunnel vom Server',
   remoteTunnelAdd: '+ Hinzufügen',
-  remoteTunnelNone: 'Keine entfernten Tunnel',
-  remoteHostPlaceholder: 'entfernter Host',
-  remotePortPlaceholder: 'entfernter Port',
+  remoteTunnelNone: 'Keine Tunnel vom Server',
+  remoteHostPlaceholder: 'Remote-Host',
+  remotePortPlaceholder: 'Remote-Port',
 };

@@ -13,7 +13,7 @@ export const dialogs: DialogsTexts = {
   dlgSshUnknownKey: 'Unbekannter SSH-Schlüssel',
   dlgSshConnectingTo: (host, port) => `Verbindung zu ${host}:${port}`,
   dlgSshFirstTimeWarning:
-    'Sie verbinden sich zum ersten Mal mit diesem Server. Prüfen Sie den Fingerabdruck des Schlüssels, bevor Sie ihn annehmen.',
+    'Sie verbinden sich zum ersten Mal mit diesem Server. Prüfen Sie den Fingerabdruck des Schlüssels, bevor Sie ihn akzeptieren.',
   dlgBtnCancel: 'Abbrechen',
   dlgBtnTrustAndContinue: 'Vertrauen und fortfahren',
 
@@ -28,7 +28,7 @@ export const dialogs: DialogsTexts = {
   dlgVncProtocolChangedDetail: (previous, presented) =>
     `Bisher hat dieser Host ${previous} verwendet. Jetzt bietet er ${presented} an.
 
-Eine rechtmäßige Umstellung (etwa ein Raspberry Pi, der von RealVNC zu wayvnc gewechselt ist) und ein Rechner, der sich als der Server ausgibt, sehen genau gleich aus: Die Liste der Verfahren trifft vor jeder Anmeldung ein und ist durch nichts signiert.`,
+Eine gewollte Umstellung (etwa ein Raspberry Pi, der von RealVNC zu wayvnc gewechselt ist) und ein Rechner, der sich als der Server ausgibt, sehen genau gleich aus: Die Liste der Verfahren trifft vor jeder Anmeldung ein und ist nicht signiert.`,
   dlgVncStoreUnreadable: (host, port) => `Die Identität von ${host}:${port} kann nicht überprüft werden`,
   dlgVncStoreUnreadableDetail:
     'Die Datei mit den vertrauenswürdigen VNC-Servern konnte nicht gelesen werden. Die Identität dieses Servers lässt sich daher mit nichts vergleichen, und Ihre Antwort wird nicht gespeichert.',
@@ -36,7 +36,7 @@ Eine rechtmäßige Umstellung (etwa ein Raspberry Pi, der von RealVNC zu wayvnc 
   dlgVncKeyChanged: (host, port) =>
     `Der Identitätsschlüssel des VNC-Servers ${host}:${port} hat sich geändert!`,
   dlgVncMitmWarning:
-    'Möglicherweise hat sich jemand in die Verbindung eingeschaltet. Ihr Benutzername und Ihr Passwort werden mit diesem Schlüssel verschlüsselt: Ein nicht überprüfter Server würde sie erhalten.',
+    'Möglicherweise hat sich jemand in die Verbindung eingeschaltet. Ihr Benutzername und Ihr Passwort werden mit diesem Schlüssel verschlüsselt: Ein nicht überprüfter Server könnte sie lesen.',
   dlgVncFingerprintPrevious: (fingerprint) => `Gespeicherter Fingerabdruck: ${fingerprint}`,
   dlgVncFingerprintNew: (fingerprint) => `Vorgelegter Fingerabdruck: ${fingerprint}`,
   dlgVncKeyChangedAdvice:
@@ -45,7 +45,7 @@ Eine rechtmäßige Umstellung (etwa ein Raspberry Pi, der von RealVNC zu wayvnc 
   dlgFtpsSecurityWarning: 'FTPS-Sicherheitswarnung',
   dlgFtpsCertChanged: (host, port) => `Das Zertifikat des FTPS-Servers ${host}:${port} hat sich geändert`,
   dlgFtpsMitmWarning:
-    'Möglicherweise hat sich jemand in die Verbindung eingeschaltet. Ihr Benutzername und Ihr Passwort wurden noch nicht gesendet: Sie gingen an diesen Server, und Ihre Dateien liefen über ihn.',
+    'Möglicherweise hat sich jemand in die Verbindung eingeschaltet. Ihr Benutzername und Ihr Passwort wurden noch nicht gesendet. Wenn Sie fortfahren, gehen sie an diesen Server, und Ihre Dateien laufen über ihn.',
   dlgFtpsFingerprintPrevious: (fingerprint) => `Gespeicherter Fingerabdruck: ${fingerprint}`,
   dlgFtpsFingerprintNew: (fingerprint) => `Vorgelegter Fingerabdruck: ${fingerprint}`,
   dlgFtpsCertChangedAdvice:

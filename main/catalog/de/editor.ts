@@ -1,11 +1,11 @@
 import type { EditorTexts } from '../fr/editor.ts';
 
 export const editor: EditorTexts = {
-  remoteEditorLoading: 'Wird geladen...',
+  remoteEditorLoading: 'Wird geladen…',
   remoteEditorReadOnly: '[schreibgeschützt]',
   remoteEditorModified: '● geändert',
   remoteEditorSaved: '✓ gespeichert',
-  remoteEditorSaving: 'Wird gespeichert...',
+  remoteEditorSaving: 'Wird gespeichert…',
   remoteEditorSaveButton: (onMac) => `Speichern (${onMac ? '⌘S' : 'Ctrl+S'})`,
   remoteEditorBinaryFileError: 'Dieses Dokument lässt sich nicht lesen (Binärdatei).',
   remoteEditorEncodingFallback:

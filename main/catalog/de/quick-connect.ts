@@ -10,7 +10,7 @@ export const quickConnect: QuickConnectTexts = {
   connected: 'Verbunden',
   connectedToProfile: (profile) => `Mit ${profile} verbunden`,
   connectionFailed: 'Verbindung fehlgeschlagen',
-  connectionFailedToProfile: (profile) => `Verbindung mit ${profile} fehlgeschlagen`,
+  connectionFailedToProfile: (profile) => `Verbindung zu ${profile} fehlgeschlagen`,
   disconnect: 'Trennen',
   disconnectError: 'Fehler beim Trennen',
 
@@ -27,7 +27,7 @@ export const quickConnect: QuickConnectTexts = {
   thisMacTerminal: 'Terminal auf diesem Mac',
   thisMacIntro:
     'Die App-Store-Version darf keine Shell starten, kann sich aber über SSH mit diesem Mac verbinden wie mit einem Server.',
-  thisMacStep1: 'Schalten Sie unter Systemeinstellungen > Allgemein > Teilen die „Entfernte Anmeldung“ ein.',
+  thisMacStep1: 'Schalten Sie unter Systemeinstellungen › Allgemein › Teilen die „Entfernte Anmeldung“ ein.',
   thisMacOpenSharing: 'Einstellungen für „Teilen“ öffnen',
   thisMacStep2:
     'Verbinden Sie sich mit Ihrem Benutzerkonto auf diesem Mac. Sie werden nach dessen Passwort gefragt.',

@@ -4,18 +4,18 @@ const milliseconds = (value: number) => value.toLocaleString('de-DE', { maximumF
 const count = (value: number) => value.toLocaleString('de-DE');
 
 export const rdp: RdpTexts = {
-  rdpConnectingMessage: 'Verbindung zum Remotedesktop wird aufgebaut...',
+  rdpConnectingMessage: 'Verbindung zum Remotedesktop wird aufgebaut…',
   rdpConnecting: 'RDP-Verbindung wird aufgebaut…',
   rdpReconnectingProgress: (attempt) => `Verbindung wird wiederhergestellt… (Versuch ${attempt}/5)`,
   rdpReconnect: 'Erneut verbinden',
   rdpDisconnected: 'Vom RDP-Server getrennt',
   rdpConnectionInterrupted: 'Die Verbindung zum Remotedesktop wurde unterbrochen.',
   rdpVideoStreamLost: 'Verbindung zum Videostream verloren',
-  rdpConnectionFailedToProfile: (profile) => `RDP-Verbindung mit ${profile} fehlgeschlagen`,
+  rdpConnectionFailedToProfile: (profile) => `RDP-Verbindung zu ${profile} fehlgeschlagen`,
   rdpSessionEndedTitle: 'RDP-Sitzung beendet',
   rdpSessionEndedMsg: 'Die RDP-Sitzung wurde geschlossen.',
   rdpSessionReopen: 'Sitzung wieder öffnen',
-  rdpSessionReopening: 'Sitzung wird wieder geöffnet...',
+  rdpSessionReopening: 'Sitzung wird wieder geöffnet…',
   rdpSessionReopenFailedTitle: 'Die Sitzung konnte nicht wieder geöffnet werden',
 
   rdpCertChangedTitle: 'Das Zertifikat des Servers hat sich geändert',
@@ -103,8 +103,8 @@ export const rdp: RdpTexts = {
     `Dieser Text hat ${count(length)} Zeichen; höchstens ${count(limit)} sind möglich.`,
 
   rdpAssistantDriving: 'Der Assistent steuert diese Sitzung',
-  rdpAssistantStop: 'Anhalten',
-  rdpAssistantStopped: 'Steuerung durch den Assistenten angehalten',
+  rdpAssistantStop: 'Stoppen',
+  rdpAssistantStopped: 'Steuerung durch den Assistenten gestoppt',
   rdpAssistantResume: 'Wieder zulassen',
   rdpAssistantResumeError: 'Der Assistent konnte nicht wieder zugelassen werden',
 

@@ -2,11 +2,11 @@ import type { ServerMonitorTexts } from '../fr/server-monitor.ts';
 
 export const serverMonitor: ServerMonitorTexts = {
   monitorTitle: 'Überwachung',
-  monitorFetching: 'Daten werden abgerufen…',
+  monitorFetching: 'Messwerte werden abgerufen…',
   monitorFetchError: 'Die Messwerte des Servers konnten nicht abgerufen werden',
   monitorCpu: 'CPU',
   monitorRam: 'RAM',
-  monitorDisk: 'Festplatten',
+  monitorDisk: 'Datenträger',
   monitorLoad: 'Last',
   monitorUptime: 'Betriebszeit',
   monitorProcesses: 'Prozesse',

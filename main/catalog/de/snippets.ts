@@ -22,14 +22,14 @@ export const snippets: SnippetsTexts = {
   snipCatAll: 'Alle',
   snipCatSystem: 'System',
   snipCatNetwork: 'Netzwerk',
-  snipCatDisk: 'Festplatte',
+  snipCatDisk: 'Datenträger',
   snipCatDocker: 'Docker',
   snipCatGit: 'Git',
   snipCatCustom: 'Eigene',
   snipSysInfo: 'Systeminformationen',
   snipSysInfoDesc: 'System, Betriebszeit und aktueller Benutzer',
-  snipDiskUsage: 'Festplattenbelegung',
-  snipDiskUsageDesc: 'Speicherplatz je Partition',
+  snipDiskUsage: 'Speicherplatz',
+  snipDiskUsageDesc: 'Belegter und freier Platz je Partition',
   snipMemUsage: 'Arbeitsspeicher',
   snipMemUsageDesc: 'Belegter Arbeitsspeicher (Linux, macOS)',
   snipTopCpu: 'Höchste CPU-Last',
@@ -57,7 +57,7 @@ export const snippets: SnippetsTexts = {
 
   broadcastTitle: 'An alle senden',
   broadcastDesc: 'Sendet denselben Befehl an alle offenen SSH-Sitzungen.',
-  broadcastPlaceholder: 'Zu sendender Befehl…',
+  broadcastPlaceholder: 'Befehl eingeben…',
   broadcastSend: 'Senden',
   broadcastNoSessions: 'Keine aktiven SSH-Sitzungen',
   broadcastSentTitle: 'Befehl an alle gesendet',
@@ -65,5 +65,5 @@ export const snippets: SnippetsTexts = {
     `„${command}“ an ${sessions} ${sessions > 1 ? 'Sitzungen' : 'Sitzung'} gesendet`,
   broadcastSessionCount: (sessions) => `Sitzungen (${sessions})`,
   broadcastSessionCountHidden: (sessions, collapsed) =>
-    `Sitzungen (${sessions}, davon ${collapsed} in eingeklappten Gruppen)`,
+    `Sitzungen (${sessions}, davon ${collapsed} in zugeklappten Gruppen)`,
 };

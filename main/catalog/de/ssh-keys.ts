@@ -2,9 +2,9 @@ import type { SshKeysTexts } from '../fr/ssh-keys.ts';
 
 export const sshKeys: SshKeysTexts = {
   keysHelp: (onMac) =>
-    `Erzeugen und verwalten Sie Ihre SSH-Schlüssel direkt in Tolvix. Private Schlüssel werden ${onMac ? 'im Schlüsselbund von macOS' : 'vom Schlüsselbund des Systems'} verschlüsselt (und nie in ~/.ssh abgelegt).`,
+    `Erzeugen und verwalten Sie Ihre SSH-Schlüssel direkt in Tolvix. Private Schlüssel werden vom ${onMac ? 'macOS-Schlüsselbund' : 'Systemschlüsselbund'} verschlüsselt und nie in ~/.ssh abgelegt.`,
   keysPrivacyNote: (onMac) =>
-    `Private Schlüssel werden auf diesem Computer vom Schlüsselbund ${onMac ? 'von macOS' : 'des Systems'} verschlüsselt und nie an die Oberfläche weitergegeben.`,
+    `Private Schlüssel werden auf diesem Computer vom ${onMac ? 'macOS-Schlüsselbund' : 'Systemschlüsselbund'} verschlüsselt und nie an die Oberfläche weitergegeben.`,
   keysEmpty: 'Noch keine Schlüssel',
   keysGenerate: 'Schlüssel erzeugen',
   keysImport: 'Schlüssel importieren',

@@ -2,7 +2,7 @@ import type { SshTexts } from '../fr/ssh.ts';
 
 export const ssh: SshTexts = {
   sshDefaultPort: 'Standardport',
-  sshDefaultPortDesc: 'Wird beim Anlegen eines SSH- oder SFTP-Profils vorgeschlagen',
+  sshDefaultPortDesc: 'Wird beim Erstellen eines SSH- oder SFTP-Profils vorgeschlagen',
   sshKeepalive: 'Verbindung aufrechterhalten',
   sshKeepaliveDesc: 'Abstand zwischen den Keepalive-Signalen, 0 schaltet sie aus',
   sshTimeout: 'Zeitlimit für die Verbindung',
@@ -38,7 +38,7 @@ export const ssh: SshTexts = {
 
   tunnelStatus: 'SSH-Tunnel',
   tunnelLocal: 'Lokal',
-  tunnelRemote: 'Entfernt',
+  tunnelRemote: 'Server',
   tunnelSocks: 'SOCKS',
   tunnelClose: 'Tunnel schließen',
   tunnelConnections: 'Verbindung(en)',
@@ -47,8 +47,8 @@ export const ssh: SshTexts = {
   tunnelCreateError: 'Der Tunnel konnte nicht erstellt werden',
   tunnelNotStarted: 'Tunnel nicht gestartet',
   tunnelLocalPortLabel: 'Lokaler Port',
-  tunnelRemoteHostLabel: 'Entfernter Host',
-  tunnelRemotePortLabel: 'Entfernter Port',
+  tunnelRemoteHostLabel: 'Remote-Host',
+  tunnelRemotePortLabel: 'Remote-Port',
   tunnelLocalHostLabel: 'Lokaler Host',
 
   sshDiagnostics: 'SSH-Diagnose',
@@ -59,7 +59,7 @@ export const ssh: SshTexts = {
   sshHostKeyAlgo: 'Algorithmus des Host-Schlüssels',
   sshAuthMethod: 'Anmeldeverfahren',
   sshFingerprint: 'Fingerabdruck des Servers',
-  sshTiming: 'Verbindungsdauer',
+  sshTiming: 'Dauer des Verbindungsaufbaus',
   sshBanner: 'Begrüßungstext des Servers',
   sshDiagExport: 'Diagnose exportieren',
   sshSecurityExcellent: 'Ausgezeichnet',
@@ -71,7 +71,7 @@ export const ssh: SshTexts = {
 
   knownHostsTitle: 'Vertrauenswürdige Host-Schlüssel',
   knownHostsDesc:
-    'SSH-Server, deren Schlüssel Sie angenommen haben. Entfernen Sie einen Server nach einer Neuinstallation oder um seinen Schlüssel bei der nächsten Verbindung zu prüfen.',
+    'SSH-Server, deren Schlüssel Sie akzeptiert haben. Entfernen Sie einen Server nach einer Neuinstallation oder um seinen Schlüssel bei der nächsten Verbindung zu prüfen.',
   knownHostsEmpty: 'Keine bekannten Hosts',
   knownHostsAlgorithm: 'Algorithmus',
   knownHostsAddedAt: 'Hinzugefügt am',
@@ -80,11 +80,11 @@ export const ssh: SshTexts = {
   knownHostsRemoved: 'Host aus den vertrauenswürdigen Schlüsseln entfernt',
 
   sshUrlReceived: 'SSH-Link empfangen',
-  sshUrlCreateProfile: 'kein Profil für diesen Server: Legen Sie eines an',
+  sshUrlCreateProfile: 'kein Profil für diesen Server: Erstellen Sie eines',
 
-  sshConfigSelectFolderDialogTitle: 'Wählen Sie Ihren Ordner .ssh',
+  sshConfigSelectFolderDialogTitle: '.ssh-Ordner auswählen',
   sshConfigSelectFolderDialogMessage:
-    'Wählen Sie den Ordner .ssh in Ihrem Benutzerordner: Tolvix liest dort die Datei config, die darin eingebundenen Dateien und Ihre Schlüssel.',
+    'Wählen Sie den .ssh-Ordner in Ihrem Benutzerordner: Tolvix liest dort die Datei config, die darin eingebundenen Dateien und Ihre Schlüssel.',
   sshConfigIncludesUnreadable: (files) =>
     `Eingebundene Dateien nicht lesbar, ihre Hosts wurden nicht importiert: ${files}.`,
   sshConfigKeysUnreachable: (files) =>

@@ -71,7 +71,7 @@ export const terminal: TerminalTexts = {
   terminalLogStop: 'Protokoll beenden',
   terminalLogStarted: 'Protokoll gestartet',
   terminalLogStopped: 'Protokoll beendet',
-  terminalLogFileAt: (name) => `Datei ${name}, zu finden unter Einstellungen > Allgemein`,
+  terminalLogFileAt: (name) => `Datei ${name}, zu finden unter Einstellungen › Allgemein`,
   terminalLogError: 'Das Protokoll konnte nicht gestartet werden',
   terminalLogStoppedAtSessionEnd: 'Protokoll beendet: Die Sitzung ist zu Ende',
   terminalLogStoppedAtSessionEndDetail: (path) =>

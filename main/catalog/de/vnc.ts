@@ -1,7 +1,7 @@
 import type { VncTexts } from '../fr/vnc.ts';
 
 export const vnc: VncTexts = {
-  vncConnectingMessage: 'VNC-Verbindung wird aufgebaut...',
+  vncConnectingMessage: 'VNC-Verbindung wird aufgebaut…',
   vncConnecting: 'VNC-Verbindung wird aufgebaut…',
   vncReconnectingProgress: (attempt, maximum) =>
     `Verbindung wird wiederhergestellt… (Versuch ${attempt}/${maximum})`,
@@ -18,9 +18,9 @@ export const vnc: VncTexts = {
   vncEnterPasswordAgain: 'Passwort erneut eingeben',
   vncCredentialsRequired: 'Der VNC-Server verlangt eine Anmeldung',
   vncUsernameRequiredByServer:
-    'Dieser Server verlangt außer dem Passwort auch einen Benutzernamen. Ergänzen Sie ihn im Profil und verbinden Sie sich erneut.',
+    'Dieser Server verlangt außer dem Passwort auch einen Benutzernamen. Tragen Sie ihn im Profil ein und verbinden Sie sich erneut.',
   vncPasswordRequiredByServer:
-    'Dieser Server verlangt ein Passwort. Ergänzen Sie es im Profil und verbinden Sie sich erneut.',
+    'Dieser Server verlangt ein Passwort. Tragen Sie es im Profil ein und verbinden Sie sich erneut.',
 
   vncSecurityDowngraded:
     'Verbindung abgebrochen: Dieser Server hat sich bisher mit einem Schlüssel ausgewiesen und tut es nicht mehr.',
@@ -31,15 +31,15 @@ export const vnc: VncTexts = {
     'Die Verbindung läuft weiter, aber Tolvix wird Sie beim nächsten Mal erneut bitten, diesen Server zu prüfen.',
 
   vncProbeIncompatible: (methods) =>
-    `Keine gemeinsame Anmeldemethode mit diesem Server. Er bietet an: ${methods}`,
+    `Tolvix unterstützt keines der Anmeldeverfahren dieses Servers. Er bietet an: ${methods}`,
   vncProbeNotCompletable: (method) =>
-    `Dieser Server verlangt ${method}, eine Methode, die Tolvix nicht zu Ende führen kann.`,
+    `Dieser Server verlangt ${method}. Dieses Anmeldeverfahren unterstützt Tolvix nicht vollständig.`,
   vncProbeCleartextOnly: (methods) =>
-    `Dieser Server akzeptiert nur Methoden, die die Zugangsdaten im Klartext senden würden (${methods}). Tolvix verwendet sie nicht.`,
+    `Dieser Server akzeptiert nur Verfahren, die die Anmeldedaten im Klartext senden würden (${methods}). Tolvix verwendet sie nicht.`,
   vncProbeNoUsableSubtype: (methods) =>
     methods
-      ? `Tolvix unterstützt keine der VeNCrypt-Methoden dieses Servers (${methods}).`
-      : 'Dieser Server bietet keine VeNCrypt-Methode an.',
+      ? `Tolvix unterstützt keines der VeNCrypt-Verfahren dieses Servers (${methods}).`
+      : 'Dieser Server bietet kein VeNCrypt-Verfahren an.',
 
   vncPasteClipboard: 'Einfügen',
   vncClipboardSentTitle: 'Zwischenablage an den Remotedesktop gesendet',
@@ -50,7 +50,7 @@ export const vnc: VncTexts = {
   vncQualityHigh: 'Hoch',
   vncQualityBalanced: 'Ausgewogen',
   vncQualityLow: 'Niedrig',
-  vncScaleAdapt: 'Anpassen',
+  vncScaleAdapt: 'Einpassen',
   vncScale1to1: 'Originalgröße (1:1)',
   vncFullscreen: 'Vollbild',
   vncExitFullscreen: 'Vollbild beenden',
@@ -59,5 +59,5 @@ export const vnc: VncTexts = {
   vncKnownServersDesc:
     'Server, deren Identitätsschlüssel Sie für RSA-AES-verschlüsselte Verbindungen akzeptiert haben. Entfernen Sie einen Server nach einer Neuinstallation oder um seinen Schlüssel bei der nächsten Verbindung zu prüfen.',
   vncKnownServersEmpty: 'Kein VNC-Server gespeichert',
-  vncKnownServersRemoved: 'VNC-Server vergessen',
+  vncKnownServersRemoved: 'VNC-Server entfernt',
 };
