@@ -2,12 +2,12 @@ import type { AccountsTexts } from '../fr/accounts.ts';
 
 export const accounts: AccountsTexts = {
   account: 'Konto',
-  accountNone: 'Keines (eigene Anmeldedaten)',
+  accountNone: 'Kein Konto (eigene Anmeldedaten)',
   accountNew: 'Neues Konto',
   accountEdit: 'Konto bearbeiten',
   accountShared: 'Gemeinsame Konten',
   accountNoShared: 'Keine gemeinsamen Konten',
-  accountNoResults: 'Keine Ergebnisse',
+  accountNoResults: 'Keine Treffer',
   accountReuse: 'Mit einem Konto nutzen Sie dieselben Anmeldedaten für mehrere Verbindungen',
   accountName: 'Kontoname',
   accountNamePlaceholder: 'z. B. Admin Produktion',

@@ -1,7 +1,7 @@
 import type { AppTexts } from '../fr/app.ts';
 
 export const app: AppTexts = {
-  appLockScreenTitle: 'Anwendung gesperrt',
+  appLockScreenTitle: 'App gesperrt',
   appLockPasswordPlaceholder: 'Master-Passwort',
   ariaLabelMasterPassword: 'Master-Passwort',
   ariaLabelConfirmPassword: 'Passwort bestätigen',
@@ -12,7 +12,7 @@ export const app: AppTexts = {
   appLockLockNow: 'Jetzt sperren',
   appLockAutoTimeout: 'Bei Inaktivität sperren (Minuten, 0 = aus)',
   appLockTimeoutRefused:
-    'Dauer nicht gespeichert, der bisherige Wert bleibt bestehen. Geben Sie ganze Minuten ein, höchstens einen Tag.',
+    'Dauer nicht gespeichert, der bisherige Wert bleibt bestehen. Geben Sie eine ganze Zahl von Minuten ein, höchstens einen Tag.',
   appLockDisconnectOnLock: 'Sitzungen beim Sperren trennen',
   appLockDisconnectOnLockHelp:
     'Das Sperren blendet die Oberfläche aus. Mit dieser Option werden auch SSH-, RDP-, VNC- und Telnet-Sitzungen und die serielle Konsole getrennt.',
@@ -45,8 +45,8 @@ export const app: AppTexts = {
   notifTransferComplete: 'Übertragung abgeschlossen',
   notifVncConnectionError: (error) => `VNC-Verbindungsfehler: ${error}`,
   toastConnectedTo: (name) => `Verbunden mit ${name}`,
-  toastConnectionFailedTo: (name) => `Verbindung mit ${name} fehlgeschlagen`,
-  toastRdpConnectionFailedTo: (name) => `RDP-Verbindung mit ${name} fehlgeschlagen`,
+  toastConnectionFailedTo: (name) => `Verbindung zu ${name} fehlgeschlagen`,
+  toastRdpConnectionFailedTo: (name) => `RDP-Verbindung zu ${name} fehlgeschlagen`,
   toastRestoreFailedCount: (sessions) =>
     `${sessions} Sitzung${sessions > 1 ? 'en konnten' : ' konnte'} nicht wiederhergestellt werden`,
 };

@@ -20,7 +20,7 @@ export const assistant: AssistantTexts = {
   aiSaveKey: 'Schlüssel speichern',
   aiSaving: 'Wird gespeichert…',
   aiKeyHelp: (onMac) =>
-    `Wählen Sie Ihren Anbieter und fügen Sie Ihren API-Schlüssel ein. Er wird lokal verschlüsselt (${onMac ? 'Schlüsselbund von macOS' : 'Schlüsselbund des Systems'}) und nie an Tolvix gesendet.`,
+    `Wählen Sie Ihren Anbieter und fügen Sie Ihren API-Schlüssel ein. Er wird lokal verschlüsselt (${onMac ? 'macOS-Schlüsselbund' : 'Systemschlüsselbund'}) und nie an Tolvix gesendet.`,
   aiThinking: 'Denkt nach…',
   aiEmptyHint: 'Stellen Sie eine Frage oder lassen Sie sich die Auswahl im Terminal erklären.',
   aiChangeProvider: 'Anbieter oder Schlüssel ändern',

@@ -5,8 +5,8 @@ export const backup: BackupTexts = {
   sauvegardeTitre: 'Automatische Sicherung',
   sauvegardeIntro: (onMac) =>
     onMac
-      ? 'Tolvix schreibt regelmäßig eine verschlüsselte Kopie Ihrer Profile, Geheimnisse und Einstellungen in den Ordner Ihrer Wahl. In iCloud Drive übersteht sie auch den Verlust dieses Mac.'
-      : 'Tolvix schreibt regelmäßig eine verschlüsselte Kopie Ihrer Profile, Geheimnisse und Einstellungen in den Ordner Ihrer Wahl. In einem synchronisierten Ordner übersteht sie auch den Verlust dieses Computers.',
+      ? 'Tolvix schreibt regelmäßig eine verschlüsselte Kopie Ihrer Profile, Passwörter, Schlüssel und Einstellungen in den Ordner Ihrer Wahl. In iCloud Drive übersteht sie auch den Verlust dieses Mac.'
+      : 'Tolvix schreibt regelmäßig eine verschlüsselte Kopie Ihrer Profile, Passwörter, Schlüssel und Einstellungen in den Ordner Ihrer Wahl. In einem synchronisierten Ordner übersteht sie auch den Verlust dieses Computers.',
   sauvegardeNonConfiguree: 'Es ist keine automatische Sicherung eingerichtet.',
   sauvegardeConfigurer: 'Einrichten',
   sauvegardeDossierLibelle: 'Ordner',
@@ -18,18 +18,18 @@ export const backup: BackupTexts = {
   sauvegardeChangerPhrase: 'Passphrase ändern',
   sauvegardeDesactiver: 'Ausschalten',
   sauvegardeDesactiverConfirmer:
-    'Automatische Sicherung ausschalten?\nTolvix vergisst den Ordner und die Passphrase. Vorhandene Sicherungen bleiben erhalten.',
+    'Automatische Sicherung ausschalten?\nTolvix merkt sich Ordner und Passphrase dann nicht mehr. Vorhandene Sicherungen bleiben erhalten.',
   sauvegardeDesactiverBouton: 'Ausschalten',
   sauvegardeEchecDepuis: (date) => `Die automatische Sicherung schlägt seit dem ${date} fehl`,
-  sauvegardeReparerDossier: 'Ordner wählen',
+  sauvegardeReparerDossier: 'Ordner auswählen',
   sauvegardeReparerPhrase: 'Passphrase eingeben',
   sauvegardeReessayer: 'Erneut versuchen',
   sauvegardeRegles: (recent, days) =>
     `Jede Sicherung ist eine Datei namens Tolvix-sauvegarde-JJJJ-MM-TT-HHMMSS.tolvix. Tolvix behält die ${recent} neuesten sowie die jeweils neueste der letzten ${days} Tage und rührt keine andere Datei im Ordner an.`,
   sauvegardeRestaurerTitre: 'Sicherung wiederherstellen',
   sauvegardeRestaurerDesc:
-    'Fügt die Profile, Geheimnisse und Einstellungen einer Sicherung auf diesem Computer hinzu.',
-  sauvegardeRestaurerBouton: 'Sicherung wählen',
+    'Übernimmt die Profile, Passwörter, Schlüssel und Einstellungen einer Sicherung auf diesen Computer.',
+  sauvegardeRestaurerBouton: 'Sicherung auswählen',
   sauvegardeEcrite: 'Sicherung erstellt',
   sauvegardeConfiguree: 'Automatische Sicherung eingeschaltet',
   sauvegardePhraseEnregistree: 'Passphrase gespeichert',
@@ -44,14 +44,14 @@ export const backup: BackupTexts = {
   sauvegardePhrase: (min) => `Passphrase (mindestens ${min} Zeichen)`,
   sauvegardePhraseConfirmer: 'Passphrase bestätigen',
   sauvegardeAvertissementPhrase:
-    'Ohne diese Passphrase lässt sich keine Sicherung lesen, und niemand kann sie wiederherstellen. Bewahren Sie sie an einem sicheren Ort auf, nicht nur auf diesem Computer.',
-  sauvegardeChoisirDossierEtActiver: 'Ordner wählen und einschalten',
+    'Ohne diese Passphrase lässt sich keine Sicherung lesen, und eine vergessene Passphrase kann niemand wiederherstellen. Bewahren Sie sie an einem sicheren Ort außerhalb dieses Computers auf.',
+  sauvegardeChoisirDossierEtActiver: 'Ordner auswählen und einschalten',
   sauvegardeEnregistrerPhrase: 'Passphrase speichern',
   sauvegardePhrasesDifferentes: 'Die beiden Passphrasen stimmen nicht überein.',
   sauvegardePhraseTropCourte: (min) => `Die Passphrase muss mindestens ${min} Zeichen lang sein.`,
   sauvegardePanneauTitre: 'Sicherungsordner',
   sauvegardePanneauMessage: 'Wählen Sie den Ordner, in den Tolvix seine Sicherungen schreibt.',
-  sauvegardePanneauBouton: 'Wählen',
+  sauvegardePanneauBouton: 'Auswählen',
   sauvegardeRestaurerPanneauTitre: 'Sicherung wiederherstellen',
   sauvegardeRestaurerPanneauMessage: 'Wählen Sie die Sicherungsdatei, die wiederhergestellt werden soll.',
   sauvegardeErrDossierApplication:
@@ -64,7 +64,7 @@ export const backup: BackupTexts = {
   sauvegardeErrAccesARenouveler:
     'macOS gewährt keinen Zugriff mehr auf den Sicherungsordner. Wählen Sie ihn erneut aus, um den Zugriff zu erneuern.',
   sauvegardeErrEcritureRefusee:
-    'In den Sicherungsordner darf nicht geschrieben werden. Prüfen Sie seine Berechtigungen oder wählen Sie einen anderen Ordner.',
+    'In den Sicherungsordner darf nicht geschrieben werden. Prüfen Sie seine Zugriffsrechte oder wählen Sie einen anderen Ordner.',
   sauvegardeErrDisquePlein:
     'Das Laufwerk mit dem Sicherungsordner ist voll. Geben Sie Speicherplatz frei und versuchen Sie es erneut.',
   sauvegardeErrPhraseAbsente: 'Die Passphrase der Sicherungen wurde nicht gefunden. Geben Sie eine neue ein.',
@@ -82,12 +82,12 @@ export const backup: BackupTexts = {
   sauvegardeRestaurerEnCours: 'Wird wiederhergestellt',
   sauvegardeRestaureeTitre: 'Sicherung wiederhergestellt',
   sauvegardeRestaureeCorps: (profiles, accounts) =>
-    `${profiles} ${profiles === 1 ? 'Profil' : 'Profile'} und ${accounts} ${accounts === 1 ? 'Konto' : 'Konten'} wiederhergestellt.`,
+    `${profiles} ${profiles > 1 ? 'Profile' : 'Profil'} und ${accounts} ${accounts > 1 ? 'Konten' : 'Konto'} wiederhergestellt.`,
   sauvegardeRappelTitre: 'Ihre Profile sind nirgends gesichert',
   sauvegardeRappelCorps: (onMac) =>
     onMac
-      ? 'Sie befinden sich nur auf diesem Mac. Die automatische Sicherung legt eine verschlüsselte Kopie im Ordner Ihrer Wahl ab.'
-      : 'Sie befinden sich nur auf diesem Computer. Die automatische Sicherung legt eine verschlüsselte Kopie im Ordner Ihrer Wahl ab.',
+      ? 'Bisher gibt es sie nur auf diesem Mac. Die automatische Sicherung legt eine verschlüsselte Kopie im Ordner Ihrer Wahl ab.'
+      : 'Bisher gibt es sie nur auf diesem Computer. Die automatische Sicherung legt eine verschlüsselte Kopie im Ordner Ihrer Wahl ab.',
   sauvegardeRappelConfigurer: 'Einrichten',
   sauvegardeRappelPlusTard: 'Später',
   sauvegardeRappelJamais: 'Nicht mehr anzeigen',
@@ -97,11 +97,11 @@ export const backup: BackupTexts = {
   sauvegardeCarteCorps: (edition) => {
     switch (edition) {
       case 'mas':
-        return 'Neuer Mac oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie unter Einstellungen > Sicherung, mit einer Passphrase.';
+        return 'Neuer Mac oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie unter Einstellungen › Sicherung, mit einer Passphrase.';
       case 'dmg':
-        return 'Wechsel von der App-Store-Version, neuer Mac oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie in der ursprünglichen Version unter Einstellungen > Sicherung, mit einer Passphrase.';
+        return 'Wechsel von der App-Store-Version, neuer Mac oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie in der ursprünglichen Version unter Einstellungen › Sicherung, mit einer Passphrase.';
       case 'autre':
-        return 'Neuer Computer oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie unter Einstellungen > Sicherung, mit einer Passphrase.';
+        return 'Neuer Computer oder Neuinstallation: Stellen Sie Ihre frühere Sicherung wieder her. Angelegt wird sie unter Einstellungen › Sicherung, mit einer Passphrase.';
       default:
         return '';
     }

@@ -16,8 +16,8 @@ export const bulk: BulkTexts = {
 
   bulkProgressOpen: (done, total) => `Sitzungen werden geöffnet: ${done} von ${total}`,
   bulkProgressReconnect: (done, total) => `Sitzungen werden erneut verbunden: ${done} von ${total}`,
-  bulkStop: 'Anhalten',
-  bulkStopping: 'Wird nach den laufenden Verbindungen angehalten',
+  bulkStop: 'Stoppen',
+  bulkStopping: 'Wird nach den laufenden Verbindungen gestoppt',
   bulkAlreadyRunning: 'Es läuft bereits eine Sammelaktion',
 
   bulkSummaryOpened: (count) => {

@@ -24,7 +24,7 @@ export const general: GeneralTexts = {
   paste: 'Einfügen',
 
   name: 'Name',
-  nameRequired: 'Ein Name ist erforderlich',
+  nameRequired: 'Name erforderlich',
   descriptionOptional: 'Beschreibung (optional)',
   optional: 'optional',
   none: 'Keine',

@@ -2,10 +2,10 @@ import type { IcloudSyncTexts } from '../fr/icloud-sync.ts';
 
 export const icloudSync: IcloudSyncTexts = {
   syncHelp:
-    'Ihre Profile, Konten und Geheimnisse werden über das iCloud-Konto, mit dem Sie auf diesem Mac bereits angemeldet sind, zwischen Mac, iPhone und iPad synchronisiert. Sie müssen keine Anmeldedaten eingeben.',
+    'Ihre Profile, Konten, Passwörter und Schlüssel werden zwischen Mac, iPhone und iPad synchronisiert, über das iCloud-Konto, mit dem Sie auf diesem Mac bereits angemeldet sind. Sie müssen keine Anmeldedaten eingeben.',
   syncEnable: 'iCloud-Synchronisierung einschalten',
   syncEnableDesc:
-    'Profile laufen über Ihre private iCloud-Datenbank, Passwörter, Passphrasen und private Schlüssel über den Ende-zu-Ende-verschlüsselten iCloud-Schlüsselbund. Kein Server von Kastimbra ist beteiligt.',
+    'Profile laufen über Ihre private iCloud-Datenbank, Passwörter, Passphrasen und private Schlüssel über den Ende-zu-Ende-verschlüsselten iCloud-Schlüsselbund. Server von Kastimbra sind nicht beteiligt.',
   syncAccountLabel: 'iCloud-Konto',
   syncAccountAvailable: 'Angemeldet',
   syncAccountNoAccount: 'Kein iCloud-Konto auf diesem Mac',

@@ -21,12 +21,12 @@ export const importExport: ImportExportTexts = {
   exportSuccessPlain: 'Profile ohne Passwörter exportiert.',
   exporting: 'Wird exportiert…',
   importProfiles: 'Profile importieren',
-  importFromFile: '.tolvix-Datei wählen…',
+  importFromFile: '.tolvix-Datei auswählen…',
   importOtpVaultConflictTitle: 'OTP-Tresor bereits vorhanden',
   importOtpVaultConflictMessage:
     'Diese Datei enthält einen OTP-Tresor, und dieser Computer hat bereits einen eigenen.',
   importOtpVaultConflictDetail:
-    'Die Profile werden in jedem Fall importiert.\nBeim Ersetzen gehen die Token des aktuellen Tresors verloren; danach öffnet sich der Tresor mit dem Passwort des Tresors aus der Datei. Eine Kopie des alten bleibt als otp-vault.json.bak im Datenordner.',
+    'Die Profile werden in jedem Fall importiert.\nBeim Ersetzen gehen die Token des aktuellen Tresors verloren; danach gilt das Passwort des Tresors aus der Datei. Eine Kopie des alten bleibt als otp-vault.json.bak im Datenordner.',
   importOtpVaultKeep: 'Meinen aktuellen Tresor behalten',
   importOtpVaultReplace: 'Durch den aus der Datei ersetzen',
   importOtpVaultUnreadable:
@@ -37,19 +37,20 @@ export const importExport: ImportExportTexts = {
   importReplace: 'Alle ersetzen',
   importSSHConfig: '~/.ssh/config importieren',
   importMergeDesc: 'Fügt die Profile der Datei zu den vorhandenen hinzu',
-  importReplaceDesc: 'Löscht vor dem Import alle vorhandenen Profile: nicht umkehrbar',
+  importReplaceDesc:
+    'Löscht vor dem Import alle vorhandenen Profile. Das lässt sich nicht rückgängig machen.',
   importFileEncryptedPrompt: 'Diese Datei ist verschlüsselt. Geben Sie die Passphrase ein.',
   importFileDescription: 'Stellt die Profile und Konten einer von Tolvix exportierten Datei wieder her.',
   importExternalTitle: 'Aus einem anderen Programm importieren',
-  importExternalSuccess: (profiles) => `${profiles} ${profiles === 1 ? 'Profil' : 'Profile'} importiert.`,
+  importExternalSuccess: (profiles) => `${profiles} ${profiles > 1 ? 'Profile' : 'Profil'} importiert.`,
   importExternalSkipped: (sessions) =>
-    `${sessions} ${sessions === 1 ? 'Sitzung' : 'Sitzungen'} übersprungen: Protokoll nicht unterstützt.`,
+    `${sessions} ${sessions > 1 ? 'Sitzungen' : 'Sitzung'} übersprungen: Protokoll nicht unterstützt.`,
   importExternalLoading: 'Wird importiert…',
-  importExternalChooseFile: 'Datei wählen',
+  importExternalChooseFile: 'Datei auswählen',
   importExternalModeLabel: 'Importmodus:',
   importExternalModeDesc: 'oben auswählbar',
   importSuccess: (profiles, accounts) =>
-    `${profiles} ${profiles === 1 ? 'Profil' : 'Profile'} und ${accounts} ${accounts === 1 ? 'Konto' : 'Konten'} importiert.`,
+    `${profiles} ${profiles > 1 ? 'Profile' : 'Profil'} und ${accounts} ${accounts > 1 ? 'Konten' : 'Konto'} importiert.`,
   importCommandesNonRestaurees: 'Die Schnellbefehle der Datei wurden nicht wiederhergestellt.',
   importing: 'Wird importiert…',
   decryptBtn: 'Entschlüsseln',

@@ -2,15 +2,15 @@ import type { McpTexts } from '../fr/mcp.ts';
 
 export const mcp: McpTexts = {
   mcpFolderMissing:
-    'Ordner nicht gefunden. Wurde er umbenannt oder gelöscht? Diese Ausnahme betrifft keinen Server mehr.',
+    'Ordner nicht gefunden. Wurde er umbenannt oder gelöscht? Dieser Ausschluss betrifft keinen Server mehr.',
   mcpAllowConnect: 'Assistent darf Sitzungen öffnen',
   mcpAllowConnectDesc:
-    'Der Assistent verbindet sich selbst mit den Servern in seiner Reichweite und nutzt dabei die gespeicherten Anmeldedaten.',
+    'Der Assistent verbindet sich selbst mit den Servern in seinem Zugriffsbereich und nutzt dabei die gespeicherten Anmeldedaten.',
   mcpAllowConnectWarning:
-    'Der Assistent kann auf jedem dieser Server selbst eine Sitzung öffnen. Entfernen Sie die Server, die er nie erreichen soll.',
+    'Der Assistent kann auf jedem dieser Server selbst eine Sitzung öffnen. Schließen Sie die Server aus, die er nie erreichen soll.',
   mcpRdpControl: 'Assistent darf Windows-Sitzungen sehen und steuern (RDP)',
   mcpRdpControlDesc:
-    'In den RDP-Sitzungen, die Sie geöffnet haben, sieht der Assistent den Bildschirm, klickt und tippt. Sie können ihn jederzeit im Tab anhalten.',
+    'In den RDP-Sitzungen, die Sie geöffnet haben, sieht der Assistent den Bildschirm, klickt und tippt. Sie können ihn jederzeit im Tab stoppen.',
   mcpLocalFoldersPanelTitle: 'Ordner für den Assistenten freigeben',
   mcpLocalFoldersPanelMessage:
     'Wählen Sie einen Ordner, in dem der Assistent bei seinen Übertragungen Dateien lesen und schreiben darf.',
@@ -29,18 +29,20 @@ export const mcp: McpTexts = {
   mcpLocalFoldersRemoveLabel: (folder) => `${folder} entfernen`,
   mcpLocalFoldersEmpty: 'Kein Ordner freigegeben: nur „Downloads“.',
   mcpLocalFoldersRenew: 'Zugriff erneuern',
-  mcpReachableCount: (count) => `${count} ${count === 1 ? 'erreichbarer' : 'erreichbare'} Server`,
+  mcpReachableCount: (count) => `${count} ${count > 1 ? 'erreichbare' : 'erreichbarer'} Server`,
   mcpReachableNone:
-    'Noch kein SSH- oder SFTP-Profil. Die Profile, die Sie anlegen, sind erreichbar, sofern Sie sie hier nicht entfernen.',
-  mcpScopeRule: 'Dazu gehören alle Ihre SSH- und SFTP-Profile, auch neue, solange Sie sie nicht entfernen.',
-  mcpRemoveServer: 'Server entfernen…',
-  mcpRemovedCount: (count) => `${count} ${count === 1 ? 'Eintrag' : 'Einträge'} entfernt`,
-  mcpNothingRemoved: 'Kein Server entfernt',
+    'Noch kein SSH- oder SFTP-Profil. Die Profile, die Sie erstellen, sind erreichbar, sofern Sie sie hier nicht ausschließen.',
+  mcpScopeRule:
+    'Dazu gehören alle Ihre SSH- und SFTP-Profile, auch neue, solange Sie sie nicht ausschließen.',
+  mcpRemoveServer: 'Server ausschließen…',
+  mcpRemovedCount: (count) => `${count} ${count > 1 ? 'Einträge' : 'Eintrag'} ausgeschlossen`,
+  mcpNothingRemoved: 'Kein Server ausgeschlossen',
   mcpPickerSearch: 'Server oder Ordner suchen…',
   mcpPickerFolder: (servers) => `Ordner, ${servers} Server`,
-  mcpPickerNone: 'Kein Ergebnis.',
-  mcpRestoreAll: 'Alle wiederherstellen',
-  mcpFolderHint: 'Wenn Sie einen Ordner entfernen, gilt das auch für Server, die Sie ihm später hinzufügen.',
+  mcpPickerNone: 'Keine Treffer.',
+  mcpRestoreAll: 'Alle wieder zulassen',
+  mcpFolderHint:
+    'Wenn Sie einen Ordner ausschließen, gilt das auch für Server, die Sie ihm später hinzufügen.',
   mcpExecTimedOut: (milliseconds) =>
     `Zeitüberschreitung nach ${milliseconds} ms, unvollständige Ausgabe, der Befehl läuft möglicherweise noch auf dem Server`,
   mcpExecTruncatedCode: 'unbekannt (Ausgabe an der Obergrenze abgeschnitten, Kanal geschlossen)',
@@ -60,7 +62,7 @@ export const mcp: McpTexts = {
   mcpJobCancelUnconfirmed:
     'Der Server hat den Abbruch nicht bestätigt: Der Befehl läuft möglicherweise noch.',
   mcpSessionEndLost: 'Verbindung verloren, automatische Wiederverbindung aufgegeben',
-  mcpSessionEndExit: 'die entfernte Shell wurde beendet',
+  mcpSessionEndExit: 'die Shell auf dem Server wurde beendet',
   mcpSessionEndClosed: 'in der App geschlossen',
   mcpTitle: 'MCP-Server',
   mcpDesc: 'Gibt KI-Assistenten auf diesem Computer Zugriff auf Ihre Sitzungen und Dateien.',
@@ -69,7 +71,7 @@ export const mcp: McpTexts = {
   mcpPort: 'Port',
   mcpPortDesc: 'Lokaler Port des Servers, 1024 bis 65535',
   mcpToken: 'Zugriffstoken (Bearer)',
-  mcpTokenDesc: 'Das Geheimnis, mit dem sich jeder KI-Client anmeldet',
+  mcpTokenDesc: 'Damit weist sich jeder KI-Client beim Verbinden aus',
   mcpTokenCopy: 'Kopieren',
   mcpTokenRegen: 'Neu erzeugen',
   mcpTokenRegenConfirm: 'Bestätigen?',
@@ -94,17 +96,17 @@ export const mcp: McpTexts = {
   mcpExtensionOpenedDetail: 'Schließen Sie die Installation in Claude Desktop ab.',
   mcpExtensionMissing: 'Die Erweiterung wurde in der App nicht gefunden.',
   mcpTabServer: 'Server',
-  mcpTabScope: 'Reichweite',
+  mcpTabScope: 'Zugriffsbereich',
   mcpTabClients: 'Clients',
   mcpAdvanced: 'Erweitert: Port, Token',
-  mcpSensitive: 'Sensibel',
+  mcpSensitive: 'Vorsicht',
   mcpStoppedHint:
-    'Server gestoppt: Kein Assistent kann Ihre Sitzungen erreichen. Schalten Sie ihn ein, um die Reichweite festzulegen und einen Client zu verbinden.',
-  mcpManageScopeLink: (servers) => `Reichweite verwalten (${servers} Server) →`,
+    'Server gestoppt: Kein Assistent kann Ihre Sitzungen erreichen. Schalten Sie ihn ein, um den Zugriffsbereich festzulegen und einen Client zu verbinden.',
+  mcpManageScopeLink: (servers) => `Zugriffsbereich verwalten (${servers} Server) →`,
   mcpScopeWithoutAutonomy:
     'Der Assistent öffnet selbst keine Sitzungen: Auf diesen Servern nutzt er die, die Sie geöffnet haben.',
   mcpAutonomyLink: 'Autonomie festlegen →',
-  mcpSectionExclusions: 'Server in Reichweite des Assistenten',
+  mcpSectionExclusions: 'Server im Zugriffsbereich des Assistenten',
   mcpSectionManual: 'Client verbinden',
   mcpHelpEnable:
     'Der Server ist nur auf diesem Computer erreichbar (127.0.0.1) und antwortet nur Programmen, die sein Token haben.',
@@ -113,7 +115,7 @@ export const mcp: McpTexts = {
   mcpHelpPort: 'Ändern Sie ihn, wenn ein anderes Programm diesen Port bereits belegt.',
   mcpHelpToken:
     'Jedes Programm, das dieses Token hat, kann den Server nutzen. Ist es möglicherweise in falsche Hände geraten, erzeugen Sie es neu: Das alte gilt dann sofort nicht mehr.',
-  mcpHelpScope: 'Die Reichweite umfasst alle Server, die der Assistent nutzen kann.',
+  mcpHelpScope: 'Der Zugriffsbereich umfasst alle Server, die der Assistent nutzen kann.',
   mcpHelpManual:
     'Die App-Store-Version kann keine Dateien anderer Apps bearbeiten: Kopieren Sie jede Konfiguration in die angegebene Datei.',
   mcpHelpManualAuto:

@@ -12,7 +12,7 @@ export const networkProbes: NetworkProbesTexts = {
     `Versuch tcp_seq=${sequence} Host=${host}:${port} Zeitüberschreitung`,
   pingTcpPortClosed: ' (Port geschlossen)',
   pingTcpAllLost: (port) =>
-    `Keine Antwort auf Port ${port}. Vielleicht lauscht der Host an einem anderen Port: Probieren Sie ihn mit dem Werkzeug „Port-Test“ aus.`,
+    `Keine Antwort auf Port ${port}. Vielleicht lauscht der Host auf einem anderen Port: Probieren Sie ihn mit dem Tool „Port-Test“ aus.`,
   pingHostUnresolved: (host) =>
     `${host} kann nicht aufgelöst werden. Prüfen Sie den Namen oder geben Sie direkt eine IP-Adresse ein.`,
   pingTcpFallbackNotice: (port) =>
@@ -41,14 +41,14 @@ export const networkProbes: NetworkProbesTexts = {
   portCheckOpen: (attempt, milliseconds) =>
     `Versuch ${attempt}: offen, Verbindung nach ${milliseconds} ms hergestellt`,
   portCheckRefused: (attempt) =>
-    `Versuch ${attempt}: abgelehnt, der Rechner antwortet, aber am Port lauscht nichts`,
+    `Versuch ${attempt}: abgelehnt, der Rechner antwortet, aber auf dem Port lauscht nichts`,
   portCheckNoAnswer: (attempt) =>
     `Versuch ${attempt}: keine Antwort, Port gefiltert oder Host nicht erreichbar`,
   portCheckResultHeader: (host, port) => `--- Ergebnis für ${host}:${port} ---`,
   portCheckVerdictOpen: (port, successes, attempts) =>
     `Port ${port} ist offen (${successes} von ${attempts} Versuchen erfolgreich).`,
   portCheckVerdictRefused: (host, port) =>
-    `Port ${port} ist geschlossen. ${host} antwortet, aber an diesem Port lauscht kein Dienst.`,
+    `Port ${port} ist geschlossen. ${host} antwortet, aber auf diesem Port lauscht kein Dienst.`,
   portCheckVerdictFiltered: (host, port) =>
     `Keine Antwort auf Port ${port}. Er wird gefiltert, oder ${host} ist nicht erreichbar.`,
   portCheckLatency: (min, average, max) => `Verbindungsaufbau min/mittel/max = ${min}/${average}/${max} ms`,

@@ -12,7 +12,7 @@ export const profiles: ProfilesTexts = {
   profileDuplicateError: 'Das Profil konnte nicht dupliziert werden',
   profileCopySuffix: ' (Kopie)',
   profileKeysTitle: 'Von Ihren Profilen verwendete Schlüssel',
-  profileKeysProfileCount: (count) => `${count} ${count === 1 ? 'Profil' : 'Profile'}`,
+  profileKeysProfileCount: (count) => `${count} ${count > 1 ? 'Profile' : 'Profil'}`,
   profileKeysReadOnlyNote:
     'Schreibgeschützt: Diese Schlüssel werden in ihrem Profil verwaltet. Um einen wiederzuverwenden, öffnen Sie das Profil und fügen Sie ihn dort den verwalteten Schlüsseln hinzu.',
 };

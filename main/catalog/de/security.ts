@@ -25,26 +25,26 @@ export const security: SecurityTexts = {
 
   touchId: 'Touch ID',
   touchIdDesc: 'Touch ID verlangen, bevor Passwörter entschlüsselt werden',
-  touchIdRefused: 'Touch-ID-Authentifizierung abgelehnt',
-  touchIdReasonUi: 'die SSH-Verbindung entsperren',
-  touchIdReasonMcp: (server) => `dem KI-Assistenten erlauben, eine Sitzung auf ${server} zu öffnen`,
-  touchIdReasonAppLock: 'Tolvix entsperren',
-  touchIdReasonOtpEnable: 'Touch ID für den OTP-Tresor einschalten',
-  touchIdReasonOtpUnlock: 'den OTP-Tresor entsperren',
+  touchIdRefused: 'Bestätigung mit Touch ID fehlgeschlagen',
+  touchIdReasonUi: 'die SSH-Verbindung zu entsperren',
+  touchIdReasonMcp: (server) => `dem KI-Assistenten zu erlauben, eine Sitzung auf ${server} zu öffnen`,
+  touchIdReasonAppLock: 'Tolvix zu entsperren',
+  touchIdReasonOtpEnable: 'Touch ID für den OTP-Tresor einzuschalten',
+  touchIdReasonOtpUnlock: 'den OTP-Tresor zu entsperren',
 
-  trousseauTitre: 'Schlüsselbund des Systems',
+  trousseauTitre: 'Systemschlüsselbund',
   trousseauSur: (keyring) =>
-    `Passwörter, Schlüssel und Passphrasen werden vom Schlüsselbund des Systems (${keyring}) verschlüsselt.`,
+    `Passwörter, Schlüssel und Passphrasen werden vom Systemschlüsselbund (${keyring}) verschlüsselt.`,
   trousseauAbsent:
-    'Kein Schlüsselbund des Systems antwortet. Ohne Master-Passwort speichert Tolvix weder Passwörter noch Schlüssel oder Passphrasen und fragt bei jeder Verbindung nach dem Passwort.',
+    'Es antwortet kein Systemschlüsselbund. Ohne Master-Passwort speichert Tolvix weder Passwörter noch Schlüssel oder Passphrasen und fragt bei jeder Verbindung nach dem Passwort.',
   trousseauAbsentAide:
     'Schalten Sie unten das Master-Passwort ein oder entsperren Sie einen Schlüsselbund (GNOME Keyring, KeePassXC mit Secret Service oder KWallet) und starten Sie Tolvix neu.',
   coffreOuvert:
-    'Kein Schlüsselbund des Systems: Ihre Geheimnisse sind mit dem Master-Passwort von Tolvix verschlüsselt, und ohne dieses Passwort kann sie niemand lesen.',
+    'Kein Systemschlüsselbund: Ihre Passwörter und Schlüssel sind mit dem Master-Passwort von Tolvix verschlüsselt, und ohne dieses kann sie niemand lesen.',
   secretSansTrousseauMotDePasse:
-    'Ohne Schlüsselbund des Systems und ohne Master-Passwort speichert Tolvix das Passwort nicht, sondern fragt bei jeder Verbindung danach. Um es zu speichern, schalten Sie unter Einstellungen > Sicherheit das Master-Passwort ein.',
+    'Ohne Systemschlüsselbund und ohne Master-Passwort speichert Tolvix das Passwort nicht, sondern fragt bei jeder Verbindung danach. Um es zu speichern, schalten Sie unter Einstellungen › Sicherheit das Master-Passwort ein.',
   secretSansTrousseauPassphrase:
-    'Ohne Schlüsselbund des Systems und ohne Master-Passwort speichert Tolvix die Passphrase des Schlüssels nicht. Um sie zu speichern, schalten Sie unter Einstellungen > Sicherheit das Master-Passwort ein.',
+    'Ohne Systemschlüsselbund und ohne Master-Passwort speichert Tolvix die Passphrase des Schlüssels nicht. Um sie zu speichern, schalten Sie unter Einstellungen › Sicherheit das Master-Passwort ein.',
   profilEnregistreSansMotDePasse: 'Verbindung gespeichert, aber ohne Passwort',
   profilEnregistreSansPassphrase: 'Verbindung gespeichert, aber ohne die Passphrase des Schlüssels',
 };

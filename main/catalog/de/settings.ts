@@ -3,7 +3,7 @@ import type { SettingsTexts } from '../fr/settings.ts';
 export const settings: SettingsTexts = {
   settings: 'Einstellungen',
   sectionGeneral: 'Allgemein',
-  sectionConnectionsSecrets: 'Verbindungen und Geheimnisse',
+  sectionConnectionsSecrets: 'Verbindungen und Anmeldedaten',
   sectionIntegrations: 'Integrationen',
   sectionSecurityData: 'Sicherheit und Daten',
   sectionAccount: 'Konto',
@@ -20,7 +20,7 @@ export const settings: SettingsTexts = {
   resetConfirmWarning: '⚠ Wirklich zurücksetzen?',
 
   theme: 'Design',
-  themeDesc: 'Erscheinungsbild der Anwendung',
+  themeDesc: 'Erscheinungsbild der App',
   themeDark: 'Dunkel',
   themeLight: 'Hell',
   themeSystem: 'System',
@@ -42,20 +42,20 @@ export const settings: SettingsTexts = {
   langGerman: 'Deutsch',
 
   startupAction: 'Beim Start',
-  startupActionDesc: 'Aktion beim Öffnen der Anwendung',
+  startupActionDesc: 'Was beim Öffnen der App geschieht',
   startupNone: 'Nichts tun',
   startupShowDialog: 'Verbindungsdialog anzeigen',
   startupRestore: 'Sitzungen wiederherstellen',
 
   security: 'Sicherheit',
   systemNotifications: 'Systembenachrichtigungen',
-  systemNotificationsDesc: 'Melden, wenn eine Übertragung endet oder eine Sitzung getrennt wird',
+  systemNotificationsDesc: 'Benachrichtigt Sie, wenn eine Übertragung endet oder eine Sitzung getrennt wird',
 
   copyOnSelect: 'Beim Auswählen kopieren',
   copyOnSelectDesc: 'Mit der Maus ausgewählter Text wird in die Zwischenablage kopiert',
-  remoteClipboardWrite: 'Entfernte Zwischenablage (OSC 52)',
+  remoteClipboardWrite: 'Zwischenablage für Serverprogramme (OSC 52)',
   remoteClipboardWriteDesc:
-    'Einem entfernten Programm (vim, tmux) erlauben, in die lokale Zwischenablage zu schreiben. Aus Sicherheitsgründen standardmäßig ausgeschaltet.',
+    'Programme auf dem Server (vim, tmux) dürfen in die lokale Zwischenablage schreiben. Aus Sicherheitsgründen standardmäßig ausgeschaltet.',
   a11yScreenReaderMode: 'Screenreader-Modus',
   a11yScreenReaderModeDesc:
     'VoiceOver und andere Screenreader können den Text des Terminals lesen, und neue Ausgaben werden angesagt. „Automatisch“ schaltet den Modus ein, sobald ein Screenreader erkannt wird.',

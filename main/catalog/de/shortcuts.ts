@@ -71,10 +71,10 @@ export const shortcuts: ShortcutsTexts = {
 
   shortcutUnassigned: 'Keine Taste',
   shortcutsEditHint:
-    'Klicken Sie auf eine Taste, um sie zu ändern, und drücken Sie die neue Kombination. Esc bricht ab.',
-  shortcutsEditElsewhere: 'Tastenkürzel ändern Sie unter Einstellungen > Tastenkürzel.',
+    'Klicken Sie auf ein Tastenkürzel, um es zu ändern, und drücken Sie die neue Kombination. Esc bricht ab.',
+  shortcutsEditElsewhere: 'Tastenkürzel ändern Sie unter Einstellungen › Tastenkürzel.',
   shortcutsChange: 'Dieses Tastenkürzel ändern',
-  shortcutsPressKeys: 'Taste drücken…',
+  shortcutsPressKeys: 'Tasten drücken…',
   shortcutsReset: 'Alles zurücksetzen',
   shortcutsResetOne: 'Zurück zum Standardkürzel',
   shortcutsFixedByMenu: (onMac) => (onMac ? 'vom macOS-Menü vorgegeben' : 'vom Menü vorgegeben'),

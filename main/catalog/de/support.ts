@@ -11,12 +11,12 @@ export const support: SupportTexts = {
       `System: ${diagnostic.system}`,
       `Prozessor: ${diagnostic.processor}`,
       `Sprache: ${diagnostic.language}`,
-      `Distribution: ${diagnostic.channel}`,
+      `Bezugsquelle: ${diagnostic.channel}`,
     ].join('\n'),
   supportNoMailClient:
     'Es ist kein E-Mail-Programm eingerichtet. Die Adresse wurde in die Zwischenablage kopiert.',
   supportCopyAddress: 'Support-Adresse kopieren',
-  sendFeedback: 'Feedback oder einen Vorschlag senden',
+  sendFeedback: 'Feedback oder Vorschlag senden',
 
   supportCopierInfos: 'Angaben für den Support kopieren',
   supportInfosCopiees: 'Angaben kopiert: Fügen Sie sie in Ihre Nachricht an den Support ein.',
@@ -31,7 +31,7 @@ export const support: SupportTexts = {
   editionVersion: (version) => `Version ${version}`,
   editionVersionBuild: (version, build) => `Version ${version} (Build ${build})`,
 
-  reviewPromptTitle: 'Ist Tolvix für Sie nützlich?',
+  reviewPromptTitle: 'Gefällt Ihnen Tolvix?',
   reviewPromptMessage: 'Eine Bewertung im App Store hilft anderen, Tolvix zu entdecken.',
   reviewPromptRate: 'Im App Store bewerten',
   reviewPromptFeedback: 'Feedback senden',

@@ -12,7 +12,7 @@ export const tabs: TabsTexts = {
   tabMenuRegroupFolder: (folder) => `Tabs des Ordners „${folder}“ gruppieren`,
   tabMenuNewGroup: 'Neue Gruppe mit diesem Tab',
   tabMenuAddToGroup: 'Zu Gruppe hinzufügen',
-  tabMenuRemoveFromGroup: 'Aus der Gruppe entfernen',
+  tabMenuRemoveFromGroup: 'Aus Gruppe entfernen',
   tabMenuCollapseOthers: 'Andere Gruppen zuklappen',
   tabMenuExpandAll: 'Alle Gruppen aufklappen',
   tabMenuCloseTab: 'Tab schließen',

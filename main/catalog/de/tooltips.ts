@@ -12,7 +12,7 @@ export const tooltips: TooltipsTexts = {
 
   tooltipQuickCommands: 'Schnellbefehle',
   tooltipBroadcastToAll: 'An alle SSH-Sitzungen senden',
-  closeBroadcastTooltip: 'Senden an alle beenden',
+  closeBroadcastTooltip: '„An alle senden“ schließen',
   tooltipCopySelection: (onMac) => `Auswahl kopieren (${onMac ? 'Cmd+C' : 'Ctrl+Shift+C'})`,
   tooltipDecreaseSize: 'Schrift verkleinern',
   tooltipIncreaseSize: 'Schrift vergrößern',

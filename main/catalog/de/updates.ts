@@ -5,7 +5,7 @@ export const updates: UpdatesTexts = {
   majVersionCourante: (version) => `Installierte Version: ${version}`,
   majAuto: 'Automatisch nach Updates suchen',
   majAutoDesc:
-    'Tolvix liest die Liste der Versionen beim Start und danach alle sechs Stunden von seiner Download-Seite. Die Anfrage enthält keine Kennung.',
+    'Tolvix liest die Liste der Versionen beim Start und danach alle sechs Stunden von seiner Download-Seite. Die Anfrage enthält nichts, was Sie identifiziert.',
   majVerifierMaintenant: 'Jetzt suchen',
 
   majEtatJamais: 'Seit dem Start noch nicht gesucht.',
@@ -19,11 +19,11 @@ export const updates: UpdatesTexts = {
   majEtatInactif: 'Die automatische Suche ist ausgeschaltet.',
   majEtatErreur: 'Die Suche ist fehlgeschlagen. Sie wird später wiederholt.',
   majErreurVolumeLectureSeule:
-    'Tolvix läuft vom Disk-Image. Ziehen Sie es in den Ordner „Programme“, um Updates zu erhalten.',
+    'Tolvix wurde vom Disk-Image gestartet. Ziehen Sie es in den Ordner „Programme“, um Updates zu erhalten.',
 
   majPreteTitre: 'Update bereit',
   majPreteCorps: (version) =>
-    `${version ? `Tolvix ${version}` : 'Tolvix'} wurde heruntergeladen. Starten Sie die Anwendung neu, um es zu installieren; offene Sitzungen werden geschlossen.`,
+    `${version ? `Tolvix ${version}` : 'Tolvix'} wurde heruntergeladen. Starten Sie die App neu, um das Update zu installieren; offene Sitzungen werden geschlossen.`,
   majRedemarrer: 'Neu starten',
   majPlusTard: 'Später',
   majAucunePrete: 'Es ist kein Update zur Installation bereit.',

@@ -4,7 +4,7 @@ export const welcome: WelcomeTexts = {
   welcomeSubtitle: 'Client für SSH, SFTP, RDP und VNC',
   welcomeCapImportSSH: '~/.ssh/config importieren',
 
-  accueilAgentsDetectes: (agents) => `${agents} erkannt`,
+  accueilAgentsDetectes: (agents) => `${agents} gefunden`,
   accueilAgentsUtiliser: () => 'Verwenden',
 
   accueilColonneProtocoles: 'Protokolle',
@@ -12,7 +12,7 @@ export const welcome: WelcomeTexts = {
   welcomeCapRDP: 'RDP',
   welcomeCapVNC: 'VNC',
   welcomeCapTunnels: 'SSH-Tunnel',
-  accueilColonneOutils: 'Werkzeuge',
+  accueilColonneOutils: 'Extras',
   welcomeCapOTP: 'Einmalcodes',
   welcomeCapNetworkTools: 'Netzwerktools',
   welcomeCapMCP: 'MCP-Server',
@@ -27,7 +27,7 @@ export const welcome: WelcomeTexts = {
   welcomeHintBroadcast: 'An alle Sitzungen senden',
   welcomeHintSftp: 'SFTP-Bereich',
   welcomeHintDoubleClick: 'Doppelklicken Sie auf ein Profil, um sich zu verbinden',
-  accueilRaccourciPanneau: 'Verbindungsleiste',
+  accueilRaccourciPanneau: 'Seitenleiste',
   accueilRaccourciCommandes: 'Schnellbefehle',
   accueilTousRaccourcis: 'Alle Tastenkürzel',
 };

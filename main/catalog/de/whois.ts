@@ -16,11 +16,11 @@ export const whois: WhoisTexts = {
   whoisFieldNameServers: 'DNS-Server',
   whoisFieldStatus: 'Status',
   whoisNoServerRdap: (topLevelDomain) =>
-    `[whois] Die IANA nennt keinen WHOIS-Server für .${topLevelDomain}. Die Registry veröffentlicht ihre Daten vermutlich nur über RDAP, das dieses Werkzeug nicht abfragt.`,
+    `[whois] Die IANA nennt keinen WHOIS-Server für .${topLevelDomain}. Die Registry veröffentlicht ihre Daten vermutlich nur über RDAP, das dieses Tool nicht abfragt.`,
   whoisHopFailed: (server, previousServer, error) =>
     `[whois] ${server} hat nicht geantwortet (${error}). Die Antwort von ${previousServer} steht oben.`,
   whoisHideRaw: 'Rohdaten ausblenden',
   whoisShowRaw: 'Rohdaten anzeigen',
-  whoisQuerying: (server) => `[whois] ${server} wird abgefragt...`,
+  whoisQuerying: (server) => `[whois] ${server} wird abgefragt…`,
   whoisReferral: (server) => `[whois] Verweis auf ${server}`,
 };
