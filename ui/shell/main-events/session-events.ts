@@ -1,6 +1,7 @@
 import type { Unsubscribe } from '../../../bridge/channel-multiplexer.ts';
 import { getTranslations } from '../../../main/catalog/message-catalog.ts';
 import type { SshErrorEvent } from '../../../model/ssh-session.ts';
+import { SharedAccountStore } from '../../profiles/accounts/shared-account-store.ts';
 import { toast } from '../notifications/toast.ts';
 import { SessionStore } from '../sessions/session-store.ts';
 import { together } from './subscriptions.ts';
@@ -15,6 +16,7 @@ export function listenToSessionEvents(): Unsubscribe {
     }),
     api.ssh.onError(reportSshError),
     api.cloud.onProfilesChanged((profiles) => SessionStore.getState().setProfiles(profiles)),
+    api.cloud.onAccountsChanged(() => SharedAccountStore.getState().fetchAccounts()),
   );
 }
 

@@ -2,6 +2,7 @@ import type { IpcResult } from '../../../model/ipc-result.ts';
 import type { ProfileRecord } from '../../../model/profile.ts';
 import type { AgentRepairInfo } from '../../../model/ssh-agent.ts';
 import type { SshConnectFailureDetail, SshConnectResult } from '../../../model/ssh-session.ts';
+import { builtViews } from './built-views.ts';
 import { SessionStore } from './session-store.ts';
 
 export type SshConnectAnswer = IpcResult<SshConnectResult> & SshConnectFailureDetail;
@@ -27,7 +28,7 @@ export function openAgentRepairTab(
   type: 'ssh' | 'sftp',
 ): boolean {
   const reparationAgent = agentRepairOf(result);
-  if (!reparationAgent) return false;
+  if (!reparationAgent || !builtViews.agentRepairCard) return false;
 
   const { sessions, updateSession, setActiveTab, addSession } = SessionStore.getState();
   const existing = [...sessions.values()].find(

@@ -8,9 +8,10 @@ import { handleIpcResult } from '../notifications/handle-ipc-result.ts';
 import { toast } from '../notifications/toast.ts';
 import { thrownMessage } from '../thrown-message.ts';
 import { openAgentRepairTab, signingAgentPatch } from './agent-repair.ts';
+import { builtViews } from './built-views.ts';
 import { computeRdpResolution } from './rdp-resolution.ts';
 import { SessionStore } from './session-store.ts';
-import { localProfileId, type SessionTab, type SessionTabPatch, type SessionTabType } from './session-tab.ts';
+import { localProfileId, type SessionTab, type SessionTabPatch } from './session-tab.ts';
 
 /** How opening one profile ended. "abandon": its tab was closed meanwhile, so there is nothing to tell. */
 export interface BulkItemResult {
@@ -31,17 +32,13 @@ export interface OpeningTitles {
 /** Until the terminal is on screen and measured. */
 export const initialTerminalSize = { cols: 80, rows: 24 };
 
-/** Types whose view isn't built yet, though they would connect: their tab would stay empty. */
-const typesWithoutView: readonly SessionTabType[] = ['sftp'];
-
 /** Connects a saved profile and adds its tab: the one way by which the page opens profiles. */
 export async function openProfile(profile: ProfileRecord, titles: OpeningTitles): Promise<BulkItemResult> {
-  if (typesWithoutView.includes(profile.type)) return failed(titles, `${profile.type}: not available yet`);
-
   switch (profile.type) {
     case 'ssh':
       return openOverSsh(profile, titles, 'ssh');
     case 'sftp':
+      if (!builtViews.fileManager) return failed(titles, 'sftp: not available yet');
       return (profile.fileProtocol ?? 'sftp') === 'sftp'
         ? openOverSsh(profile, titles, 'sftp')
         : openFtp(profile, titles);

@@ -3,6 +3,7 @@ import { createApi, type SystemValues } from '../../../bridge/api.ts';
 import { getTranslations } from '../../../main/catalog/message-catalog.ts';
 import type { ProfileRecord, ProfileType } from '../../../model/profile.ts';
 import { ToastStore } from '../notifications/toast-store.ts';
+import { builtViews } from './built-views.ts';
 import { computeRdpResolution } from './rdp-resolution.ts';
 import { disconnectSession, openProfileSession, reconnectSshSession } from './session-launcher.ts';
 import { SessionStore } from './session-store.ts';
@@ -20,6 +21,7 @@ const agentRefusal = { success: false, error: 'no key', reparationAgent: { cause
 
 beforeEach(() => {
   vi.useFakeTimers();
+  builtViews.agentRepairCard = true;
   SessionStore.setState(SessionStore.getInitialState(), true);
   SessionStore.getState().setProfiles([profile('ssh')]);
   ToastStore.getState().clear();
