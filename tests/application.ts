@@ -88,12 +88,12 @@ export class RunningApplication {
   });
 
   async start(): Promise<void> {
-    const { launchArguments = [], environment, hasWindow, mainScript = builtApplication } = this.#options;
+    const { launchArguments = [], hasWindow, mainScript = builtApplication } = this.#options;
     const portFile = join(this.userDataDir, 'browser', 'DevToolsActivePort');
     await rm(portFile, { force: true });
     const switches = [...(hasWindow ? [] : ['--headless']), '--remote-debugging-port=0'];
     const child = spawn(process.execPath, [mainScript, ...switches, ...launchArguments], {
-      env: { ...process.env, XDG_CONFIG_HOME: this.configDir, ...environment },
+      env: this.#environment(),
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     this.#process = child;
@@ -113,9 +113,9 @@ export class RunningApplication {
 
   /** What a second start with the same data ends with, while the first one runs. */
   async startBeside(...launchArguments: string[]): Promise<number | null> {
-    const { environment, mainScript = builtApplication } = this.#options;
+    const { mainScript = builtApplication } = this.#options;
     const child = spawn(process.execPath, [mainScript, ...launchArguments], {
-      env: { ...process.env, XDG_CONFIG_HOME: this.configDir, ...environment },
+      env: this.#environment(),
       stdio: 'ignore',
     });
     const [status] = await once(child, 'exit');
@@ -157,6 +157,12 @@ export class RunningApplication {
   /** All that the application has logged, debug lines included. */
   log(): string {
     return this.#output;
+  }
+
+  /** A home of its own too: shells that a test ends must not leave the user's start-up files half done. */
+  #environment(): NodeJS.ProcessEnv {
+    const { configDir } = this;
+    return { ...process.env, HOME: configDir, XDG_CONFIG_HOME: configDir, ...this.#options.environment };
   }
 
   async #until<Found>(find: () => Promise<Found | undefined | ''>): Promise<Found> {
