@@ -32,7 +32,7 @@ export const app: AppTexts = {
   quitButton: 'Quit',
 
   crashTitle: 'Tolvix ran into a problem',
-  crashMessage: 'The window has to be reloaded. Active sessions will be closed.',
+  crashMessage: 'The window must be reloaded. Active sessions will be closed.',
   crashReloadButton: 'Reload',
 
   errorBoundaryTitle: (panel) => `${panel} stopped working`,

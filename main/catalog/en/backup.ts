@@ -46,7 +46,7 @@ export const backup: BackupTexts = {
     'Without this passphrase no backup can be read, and nobody can recover it. Keep it in a safe place, not only on this computer.',
   sauvegardeChoisirDossierEtActiver: 'Choose folder and turn on',
   sauvegardeEnregistrerPhrase: 'Save passphrase',
-  sauvegardePhrasesDifferentes: 'The two passphrases are different.',
+  sauvegardePhrasesDifferentes: 'The passphrases do not match.',
   sauvegardePhraseTropCourte: (min) => `The passphrase must contain at least ${min} characters.`,
   sauvegardePanneauTitre: 'Backup folder',
   sauvegardePanneauMessage: 'Choose the folder where Tolvix will write its backups.',
@@ -55,7 +55,7 @@ export const backup: BackupTexts = {
   sauvegardeRestaurerPanneauMessage: 'Choose the backup file to restore.',
   sauvegardeErrDossierApplication:
     "This is Tolvix's data folder: a backup there would be lost along with the data. Choose another one.",
-  sauvegardeErrAccesNonRetenu: 'macOS did not grant lasting access to this folder. Choose it again.',
+  sauvegardeErrAccesNonRetenu: 'macOS did not keep access to this folder. Choose it again.',
   sauvegardeErrNonConfiguree: 'Automatic backup is not set up.',
   sauvegardeErrDossierIntrouvable:
     'The backup folder cannot be found: moved, renamed, or on a disconnected drive. Choose it again.',
@@ -82,8 +82,8 @@ export const backup: BackupTexts = {
   sauvegardeRappelTitre: 'Your profiles are not backed up anywhere',
   sauvegardeRappelCorps: (onMac) =>
     onMac
-      ? 'They only exist on this Mac. Automatic backup keeps an encrypted copy in the folder you choose.'
-      : 'They only exist on this computer. Automatic backup keeps an encrypted copy in the folder you choose.',
+      ? 'They exist only on this Mac. Automatic backup keeps an encrypted copy in the folder you choose.'
+      : 'They exist only on this computer. Automatic backup keeps an encrypted copy in the folder you choose.',
   sauvegardeRappelConfigurer: 'Set up',
   sauvegardeRappelPlusTard: 'Later',
   sauvegardeRappelJamais: "Don't show again",

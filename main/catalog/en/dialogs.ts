@@ -25,12 +25,12 @@ export const dialogs: DialogsTexts = {
   dlgVncProtocolChanged: (host, port) =>
     `This VNC server has changed its authentication method (${host}:${port})`,
   dlgVncProtocolChangedDetail: (previous, presented) =>
-    `Until now this host authenticated with ${previous}. It now presents ${presented}.
+    `Until now this host authenticated with ${previous}. It now offers ${presented}.
 
 A legitimate reconfiguration (for example a Raspberry Pi moved from RealVNC to wayvnc) and a machine impersonating the server look exactly the same: the list of methods arrives before any authentication, and nothing signs it.`,
   dlgVncStoreUnreadable: (host, port) => `Unable to verify the identity of ${host}:${port}`,
   dlgVncStoreUnreadableDetail:
-    'The file of trusted VNC servers could not be read. There is nothing to compare the identity of this server with, and your answer will not be saved.',
+    'The list of trusted VNC servers could not be read. Tolvix has nothing to compare the identity of this server with, and your answer will not be saved.',
   dlgVncSecurityWarning: 'VNC Security Warning',
   dlgVncKeyChanged: (host, port) => `The identity key of the VNC server ${host}:${port} has changed!`,
   dlgVncMitmWarning:
@@ -50,7 +50,7 @@ A legitimate reconfiguration (for example a Raspberry Pi moved from RealVNC to w
     'If the certificate of this server has just been replaced, you can continue. If in doubt, cancel and check with the administrator.',
   dlgFtpsStoreUnreadable: (host, port) => `Unable to verify the identity of ${host}:${port}`,
   dlgFtpsStoreUnreadableDetail:
-    'The file of trusted FTPS servers could not be read. There is nothing to compare the identity of this server with, and your answer will not be saved. If in doubt, cancel.',
+    'The list of trusted FTPS servers could not be read. Tolvix has nothing to compare the identity of this server with, and your answer will not be saved. If in doubt, cancel.',
 
   dlgExportProfilesTitle: 'Export Tolvix profiles',
   dlgExportSessionLogTitle: 'Export session log',

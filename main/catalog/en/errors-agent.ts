@@ -14,13 +14,13 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentSandboxDeniedUnlisted: (socket, knownAgents) =>
     `The App Store version of Tolvix has no access to this SSH agent. It can use: ${knownAgents}. Choose one of them in Settings › Connection › SSH Agent. Socket: ${socket}`,
   errAgentMacosTmpDenied: (socket) =>
-    `macOS keeps the App Store version of Tolvix out of the folder where its SSH agent listens. Choose another agent in Settings › Connection › SSH Agent. Socket: ${socket}`,
+    `macOS keeps the App Store version of Tolvix out of the folder where the macOS agent listens. Choose another agent in Settings › Connection › SSH Agent. Socket: ${socket}`,
   errAgentNotPermitted: (socket, agent) =>
     `The system does not allow Tolvix to use the ${sshAgent(agent)}. Socket: ${socket}`,
   errAgentSocketMissing: (socket, agent) =>
     `The ${sshAgent(agent)} is not running, or its socket is gone. Start it, then try again. Socket: ${socket}`,
   errAgentNotListening: (socket, agent) =>
-    `The ${sshAgent(agent)} has stopped: nothing answers on its socket. Start it again, then retry. Socket: ${socket}`,
+    `The ${sshAgent(agent)} has stopped: nothing answers on its socket. Restart it, then try again. Socket: ${socket}`,
   errAgentAccessDenied: (socket, agent) =>
     `Access to the ${sshAgent(agent)} was denied: check the permissions of its socket. Socket: ${socket}`,
   errAgentUnreachable: (socket, code, agent) =>
@@ -34,7 +34,7 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentCompanionNotSocket: (socket, agent) =>
     `There is no SSH agent at this location: it is not a socket. Check that the ${sshAgent(agent)} is running. Path: ${socket}`,
   errAgentCompanionNotOwner: (socket, agent) =>
-    `The ${sshAgent(agent)} belongs to another user of this Mac, so Tolvix Agent refuses to connect to it. Socket: ${socket}`,
+    `The ${sshAgent(agent)} belongs to another user on this Mac, so Tolvix Agent refuses to connect to it. Socket: ${socket}`,
   errAgentCompanionBadRequest: (socket) =>
     `Tolvix Agent did not understand the request. Check the socket path: ${socket}`,
   errAgentCompanionStopped: (socket, agent) =>

@@ -11,7 +11,7 @@ export const errorsGeneral: ErrorsGeneralTexts = {
   errProfileNotFound: 'Profile not found',
   errFolderIntoItself: 'A folder cannot be moved into itself.',
   errWriteFailed: 'Change not saved: writing to disk failed. Your current data is untouched; try again.',
-  errInvalidProfileType: 'This profile is of the wrong type for this connection',
+  errInvalidProfileType: 'This profile is the wrong type for this connection',
   errAccountNotFound: 'Account not found',
   errUsernameNotSet: 'No username set for this profile',
   errInvalidProvider: 'Invalid provider',

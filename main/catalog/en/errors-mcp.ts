@@ -58,7 +58,7 @@ export const errorsMcp: ErrorsMcpTexts = {
   errMcpJobStatusFailed: (serverAnswer) =>
     `The state of the job could not be read. Server answer: ${serverAnswer || 'none'}`,
   errMcpJobUnknown: (jobId) =>
-    `Unknown job: ${jobId}. If Tolvix was restarted since it began, try again with jobId and sessionId, a session open on the same server.`,
+    `Unknown job: ${jobId}. If Tolvix has restarted since the job began, try again with jobId and the sessionId of a session open on the same server.`,
   errMcpJobCommandRequired: 'sessionId and command are required.',
   errMcpSessionGone: (reason, server, profileId) =>
     `This session is closed (${reason}). Server: ${server}. Open it again with ssh_connect, profileId ${profileId}.`,

@@ -39,12 +39,12 @@ export const errorsSsh: ErrorsSshTexts = {
   errAuthTooManyAgentKeys: (agent, keys) =>
     `The server disconnected after too many authentication attempts (MaxAuthTries): the SSH agent (${agent}) offered it ${keys} key${keys > 1 ? 's' : ''}. Choose the key to use in the profile.`,
   errConnLostBeforeHandshake:
-    'The server disconnected as soon as the connection opened. It may be receiving too many connections at once (MaxStartups), or be keeping this address out for a while after failed attempts. Wait a minute, then try again.',
+    'The server disconnected as soon as the connection opened. It may be receiving too many connections at once (MaxStartups), or blocking this address for a while after failed attempts. Wait a minute, then try again.',
   errAuthAbandonedPasswordRefused:
     'The server refused the saved password, then closed the connection. Check the password in the profile.',
   errSSHUnknown: 'Unknown SSH connection error',
   errAuthFailedAfterAgent: (agentError) =>
-    `The server rejected your answers, and the SSH agent could not be used before that: ${agentError}`,
+    `The server rejected your answers. Before that, the SSH agent could not be used: ${agentError}`,
   errSSHSessionNotFound: (sessionId) => `SSH session ${sessionId} not found`,
   errTunnelLocalFailed: (port, error) => `The local tunnel on port ${port} could not be opened: ${error}`,
   errKeyDeployInvalidKey: 'Unexpected public key format: installation refused for safety.',
@@ -57,7 +57,7 @@ export const errorsSsh: ErrorsSshTexts = {
   errSshKeyUnreadable: (path) => `SSH key not accessible: ${path}`,
 
   errNoSshConfigEntries: 'No entries found in ~/.ssh/config',
-  errSshConfigAccessNotKept: 'macOS did not keep the access to this folder. Choose it again.',
+  errSshConfigAccessNotKept: 'macOS did not keep access to this folder. Choose it again.',
   errSshConfigNotInFolder: 'No config file in this folder. Choose the .ssh folder in your home folder.',
   errSshConfigUnreadable: (path) => `Config file unreadable: ${path}.`,
 };

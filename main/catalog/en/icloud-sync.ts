@@ -5,7 +5,7 @@ export const icloudSync: IcloudSyncTexts = {
     'Your profiles, accounts and secrets are synced between your Mac, iPhone and iPad through the iCloud account already signed in on this Mac. There are no credentials to enter.',
   syncEnable: 'Enable iCloud sync',
   syncEnableDesc:
-    'Profiles go through your private iCloud database; passwords, passphrases and private keys through the iCloud Keychain, encrypted end to end. No Kastimbra server is involved.',
+    'Profiles go through your private iCloud database; passwords, passphrases and private keys through iCloud Keychain, encrypted end to end. No Kastimbra server is involved.',
   syncAccountLabel: 'iCloud account',
   syncAccountAvailable: 'Signed in',
   syncAccountNoAccount: 'No iCloud account on this Mac',
@@ -17,9 +17,9 @@ export const icloudSync: IcloudSyncTexts = {
   syncErrorLabel: 'Error',
   syncKeysTooLarge: 'Private key not synced, too large',
   syncKeysTooLargeDesc:
-    'A key over 2,560 bytes does not go through the iCloud Keychain, as is the case for 3072-bit and 4096-bit RSA keys. These profiles reach your other devices without their key; nothing changes on this Mac. Ed25519, ECDSA and 2048-bit RSA keys are synced.',
+    'iCloud Keychain does not accept keys over 2,560 bytes, such as 3072-bit and 4096-bit RSA keys. These profiles reach your other devices without their key; nothing changes on this Mac. Ed25519, ECDSA and 2048-bit RSA keys are synced.',
   syncKeyTooLargeProfileDesc:
-    "This profile's key is over the 2,560 bytes that the iCloud Keychain allows: the profile reaches your other devices without it. Nothing changes on this Mac.",
+    "This profile's key is over the 2,560 bytes that iCloud Keychain allows: the profile reaches your other devices without it. Nothing changes on this Mac.",
   syncNowBtn: 'Sync now',
   syncing: 'Syncing…',
   syncPrivacyNote:

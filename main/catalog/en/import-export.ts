@@ -1,6 +1,6 @@
 import type { ImportExportTexts } from '../fr/import-export.ts';
 
-const counted = (count: number, noun: string) => `${count || 'no'} ${noun}${count > 1 ? 's' : ''}`;
+const counted = (count: number, noun: string) => `${count || 'no'} ${noun}${count === 1 ? '' : 's'}`;
 
 export const importExport: ImportExportTexts = {
   exportProfiles: 'Export profiles',
@@ -32,7 +32,7 @@ export const importExport: ImportExportTexts = {
   importOtpVaultUnreadable:
     'OTP vault not restored: the one in the file is unreadable, damaged or empty. The vault on this computer was not changed.',
   importManagedKeysUnreadable: (keyNames) =>
-    `SSH keys not restored, their content is unreadable: ${keyNames}. Check the key of the profiles that use them.`,
+    `SSH keys not restored because their content is unreadable: ${keyNames}. Check the key in the profiles that use them.`,
   importMerge: 'Merge',
   importReplace: 'Replace all',
   importSSHConfig: 'Import ~/.ssh/config',

@@ -36,13 +36,13 @@ export const security: SecurityTexts = {
   trousseauSur: (keyring) =>
     `Passwords, keys and passphrases are encrypted by the system keyring (${keyring}).`,
   trousseauAbsent:
-    'No system keyring answers. Without a master password, Tolvix saves no password, key or passphrase, and asks for the password at each connection.',
+    'No system keyring is responding. Without a master password, Tolvix saves no password, key or passphrase, and asks for the password each time you connect.',
   trousseauAbsentAide:
     'Turn on the master password below, or unlock a keyring (GNOME Keyring, KeePassXC with Secret Service, or KWallet), then restart Tolvix.',
   coffreOuvert:
-    'No system keyring: your secrets are encrypted by the Tolvix master password, and nobody can read them without it.',
+    'No system keyring: your secrets are encrypted with the Tolvix master password, and nobody can read them without it.',
   secretSansTrousseauMotDePasse:
-    'Without a system keyring or a master password, Tolvix does not save the password: it asks for it at each connection. To save it, turn on the master password in Settings > Security.',
+    'Without a system keyring or a master password, Tolvix does not save the password and asks for it each time you connect. To save it, turn on the master password in Settings > Security.',
   secretSansTrousseauPassphrase:
     'Without a system keyring or a master password, Tolvix does not save the key passphrase. To save it, turn on the master password in Settings > Security.',
   profilEnregistreSansMotDePasse: 'Connection saved, without its password',
