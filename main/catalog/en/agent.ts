@@ -2,7 +2,7 @@ import type { AgentTexts } from '../fr/agent.ts';
 
 export const agent: AgentTexts = {
   agentForwarding: 'forward the local SSH agent',
-  agentForwardingDesc: 'Programs run on the server can then use your keys.',
+  agentForwardingDesc: 'Programs that run on the server can then use your keys.',
   agentSshMacosName: 'the macOS agent',
   agentForwardInactiveTitle: 'Agent forwarding inactive',
   agentSshSystemName: 'System SSH agent (SSH_AUTH_SOCK)',
@@ -15,7 +15,7 @@ export const agent: AgentTexts = {
   agentConsentSocket: (path) => `Socket: ${path}`,
   agentConsentAllow: 'Allow',
   agentConsentDeny: "Don't Allow",
-  agentSshNotApproved: (agent) => `The ${agent} SSH agent was not allowed. Your previous choice is kept.`,
+  agentSshNotApproved: (agent) => `The ${agent} SSH agent was not allowed, so your previous choice is kept.`,
 
   agentSshSection: 'SSH Agent',
   agentPageDesc: 'The SSH agent holds your keys and signs connections for Tolvix, which never sees the keys.',
@@ -72,7 +72,7 @@ export const agent: AgentTexts = {
   agentSshTestConfigMatch: (blocks) =>
     blocks > 1 ? `${blocks} Match blocks are ignored.` : `${blocks} Match block is ignored.`,
   agentSshTestConfigRetained: (pattern, agent) => `Rule applied: Host ${pattern} → ${agent}`,
-  agentSshTestConfigFallback: 'No IdentityAgent applies, so the agent of SSH_AUTH_SOCK is used.',
+  agentSshTestConfigFallback: 'No IdentityAgent applies, so the agent in SSH_AUTH_SOCK is used.',
 
   agentSshHelpSystem: 'The agent that the SSH_AUTH_SOCK variable points to, for all servers.',
   agentSshHelpStrongbox: 'Turn on the SSH agent in the Strongbox settings.',
@@ -88,7 +88,7 @@ export const agent: AgentTexts = {
   agentSshRevokeAria: (agent) => `Remove the approval of the ${agent} SSH agent`,
   agentSshRevokeHint: 'Tolvix will ask for your approval again before it uses this agent.',
   agentSshSystemUnset: 'The SSH_AUTH_SOCK variable is not set.',
-  agentSshSystemLinksTo: (agent) => `(leads to ${agent})`,
+  agentSshSystemLinksTo: (agent) => `(points to ${agent})`,
   agentSshCustomPathLabel: 'Socket path',
   agentSshTest: 'Test the agent',
   agentSshTesting: 'Testing…',
@@ -100,7 +100,7 @@ export const agent: AgentTexts = {
   agentKeyAll: 'All agent keys',
   agentKeyRead: 'Read keys',
   agentKeyReading: 'Reading',
-  agentKeyDesc: 'Some servers disconnect after a few refused keys. If so, choose the one key to offer.',
+  agentKeyDesc: 'Some servers disconnect after a few refused keys. For those, choose the one key to offer.',
   agentKeySaved: (fingerprint) => `Saved key (${fingerprint.replace(/^SHA256:/, '').slice(0, 8)})`,
   agentKeyNone: (agent) => `The SSH agent offers no key: ${agent}. Unlock it, then read again.`,
   agentSshProfileDefault: (agent) => (agent ? `Default (Settings: ${agent})` : 'Default (Settings)'),
@@ -111,7 +111,7 @@ export const agent: AgentTexts = {
 
   barreAgentStatut: (agent) => `Authenticated by ${agent}`,
   barreAgentProfilLigne: (agent) => `For this server: ${agent}.`,
-  barreAgentProfilViaConfig: (pattern) => `Set by the rule Host ${pattern} in ~/.ssh/config.`,
+  barreAgentProfilViaConfig: (pattern) => `Set by the Host ${pattern} rule in ~/.ssh/config.`,
   barreAgentProfilConfigNonLue: 'Tolvix has no access to ~/.ssh/config, which may name another agent.',
   barreAgentProfilAutoriserConfig: 'Allow reading',
 

@@ -23,13 +23,13 @@ export const connectionForm: ConnectionFormTexts = {
   testConnection: 'Test connection',
   testInProgress: 'Testing…',
   testSSHSuccess: 'SSH test successful',
-  testSSHSuccessDetail: 'The server answers and accepts the authentication.',
+  testSSHSuccessDetail: 'The server answers and authentication succeeds.',
   testRDPSuccess: 'RDP test successful',
   testRDPSuccessDetail: 'The remote desktop answers and accepts your credentials.',
   testVNCSuccess: 'VNC test successful',
   testVNCMethod: (method) => `Authentication method: ${method}. The password was not tried.`,
   testVNCMethodUndecided: (methods) =>
-    `Authentication method: ${methods}, settled only when connecting. The password was not tried.`,
+    `Authentication method: ${methods}, decided when you connect. The password was not tried.`,
   testVNCBridged: (method) =>
     `Tolvix will authenticate to the server itself (${method}). The password was not tried.`,
   testTelnetSuccess: 'Telnet test successful',
@@ -37,7 +37,7 @@ export const connectionForm: ConnectionFormTexts = {
   testFTPSuccess: 'FTP test succeeded',
   testFTPSSuccess: 'FTPS test succeeded',
   testFTPSuccessDetail: 'The server answers and accepts your credentials.',
-  testUnsupportedForType: (type) => `There is no test for connections of type ${type}.`,
+  testUnsupportedForType: (type) => `${type} connections cannot be tested.`,
 
   connexionGroupSshAuth: 'SSH authentication',
   connexionAgentDesc: 'The program that holds your keys and signs connections',
@@ -48,7 +48,7 @@ export const connectionForm: ConnectionFormTexts = {
   connexionAgentFor: (agent, host) => `${agent} for ${host}`,
   connexionVncShortDesc: 'Off by default: the Paste button, and Cmd+V on a Mac, send it on demand.',
   connexionVncDetailsText:
-    'The text of the local clipboard is sent to the server when you connect, when you return to the window and at every click in the remote desktop, without pasting. Over an unencrypted connection, such as classic VNC authentication, it travels in clear text.',
+    'The text on the local clipboard is sent to the server when you connect, when you return to the window and each time you click in the remote desktop, even if you do not paste. Over an unencrypted connection, such as classic VNC authentication, it travels in clear text.',
   connexionDetails: 'Details',
   connexionDetailsHide: 'Hide details',
 };

@@ -33,10 +33,10 @@ export const connectionOptions: ConnectionOptionsTexts = {
   advancedOptions: 'Advanced options',
   startupCommandLabel: 'Startup command',
   startupCommandPlaceholder: 'e.g. tmux attach',
-  startupCommandHint: 'Runs in the terminal as soon as the session is open.',
+  startupCommandHint: 'Runs in the terminal as soon as the session opens.',
   remoteTunnels: 'Remote tunnels',
   remoteTunnelAdd: '+ Add',
-  remoteTunnelNone: 'No remote tunnel',
+  remoteTunnelNone: 'No remote tunnels',
   remoteHostPlaceholder: 'remote host',
   remotePortPlaceholder: 'remote port',
 };

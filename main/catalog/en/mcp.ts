@@ -32,7 +32,7 @@ export const mcp: McpTexts = {
   mcpScopeRule: 'All your SSH and SFTP profiles belong to it, new ones included, until you remove them.',
   mcpRemoveServer: 'Remove a server…',
   mcpRemovedCount: (count) => `${count} item${count > 1 ? 's' : ''} removed`,
-  mcpNothingRemoved: 'No server removed',
+  mcpNothingRemoved: 'No servers removed',
   mcpPickerSearch: 'Search for a server or folder…',
   mcpPickerFolder: (servers) => `Folder, ${servers} server${servers > 1 ? 's' : ''}`,
   mcpPickerNone: 'No result.',
@@ -42,7 +42,7 @@ export const mcp: McpTexts = {
     `timed out after ${milliseconds} ms, partial output, the command may still be running on the server`,
   mcpExecTruncatedCode: 'unknown (output truncated at the limit, channel closed)',
   mcpJobLostAttached:
-    'The SSH channel was cut before the command ended: its result is unknown, and it may still be running on the server.',
+    'The SSH channel closed before the command ended: its result is unknown, and it may still be running on the server.',
   mcpJobLostDetached: 'The process is gone and left no exit code: it was killed, or the server restarted.',
   mcpJobAttachedNote: 'Command followed through its SSH channel: it does not survive a dropped session.',
   mcpExecPromoted: (milliseconds, jobId) =>
@@ -80,7 +80,7 @@ export const mcp: McpTexts = {
   mcpDesktopPromptLabel: 'Prompt to paste into an AI',
   mcpDesktopPromptIntro:
     'Add this MCP server to my Claude Desktop configuration, in the file {path}. Merge it into the existing mcpServers key (do not remove my other servers) and copy its arguments and its env block as they are:',
-  mcpAutoConfig: 'Tolvix configures the AI clients it recognizes on this computer by itself.',
+  mcpAutoConfig: 'Tolvix automatically configures the AI clients it recognizes on this computer.',
   mcpExtensionTitle: 'Extension for Claude Desktop',
   mcpExtensionDesc: 'Adds Tolvix to Claude Desktop without editing a file by hand.',
   mcpExtensionButton: 'Install the extension',
@@ -98,7 +98,7 @@ export const mcp: McpTexts = {
   mcpScopeWithoutAutonomy:
     'The assistant does not open sessions by itself: on these servers, it uses the ones you have opened.',
   mcpAutonomyLink: 'Set autonomy →',
-  mcpSectionExclusions: 'Servers within reach of the assistant',
+  mcpSectionExclusions: "Servers within the assistant's reach",
   mcpSectionManual: 'Connect a client',
   mcpHelpEnable:
     'The server only listens on this computer (127.0.0.1) and only answers programs that have its token.',
@@ -106,7 +106,7 @@ export const mcp: McpTexts = {
     'When this is off, the assistant only uses the sessions you have opened. Turning it off closes the ones it opened itself.',
   mcpHelpPort: 'Change it if another program already uses this port.',
   mcpHelpToken:
-    'Any program that has this token can use the server. If it may have leaked, regenerate it: the old one stops working at once.',
+    'Any program that has this token can use the server. If it may have leaked, regenerate it: the old one stops working immediately.',
   mcpHelpScope: 'The scope is the set of servers the assistant can use.',
   mcpHelpManual:
     'The App Store version cannot edit the files of other applications: copy each configuration into the file shown.',

@@ -10,7 +10,7 @@ export const quickConnect: QuickConnectTexts = {
   connected: 'Connected',
   connectedToProfile: (profile) => `Connected to ${profile}`,
   connectionFailed: 'Connection failed',
-  connectionFailedToProfile: (profile) => `Connection to ${profile} failed`,
+  connectionFailedToProfile: (profile) => `Could not connect to ${profile}`,
   disconnect: 'Disconnect',
   disconnectError: 'Disconnect error',
 
@@ -22,11 +22,11 @@ export const quickConnect: QuickConnectTexts = {
   historyHours: (hours) => `${hours} h`,
   historyDays: (days) => `${days} d`,
   historyClear: 'Clear history',
-  historyClearConfirm: 'Clear the whole connection history?',
+  historyClearConfirm: 'Clear the entire connection history?',
 
   thisMacTerminal: 'Terminal on this Mac',
   thisMacIntro:
-    'The App Store edition is not allowed to start a shell, but it can connect to this Mac over SSH, as to a server.',
+    'The App Store version is not allowed to start a shell, but it can connect to this Mac over SSH, as it would to a server.',
   thisMacStep1: 'In System Settings > General > Sharing, turn on "Remote Login".',
   thisMacOpenSharing: 'Open Sharing settings',
   thisMacStep2: 'Connect with your account on this Mac. You will be asked for its password.',

@@ -77,7 +77,7 @@ export const rdp: RdpTexts = {
   rdpQualityRestoredTitle: 'Quality raised',
   rdpQualityRestoredMsg: 'Display is smooth, quality raised automatically',
 
-  rdpNetStatsTooltip: 'Received data rate and frames per second',
+  rdpNetStatsTooltip: 'Incoming data rate and frames per second',
   rdpStatsTitle: 'Last second',
   rdpStatsServer: (updates, bursts) =>
     `Server: ${count(updates)} update${updates > 1 ? 's' : ''} in ${count(bursts)} burst${bursts > 1 ? 's' : ''}`,
@@ -97,7 +97,7 @@ export const rdp: RdpTexts = {
 
   rdpPasteTooLongTitle: 'Text too long to type',
   rdpPasteTooLongMsg: (length, limit) =>
-    `The session's clipboard is not responding, and Tolvix types at most ${count(limit)} characters in its place. This text has ${count(length)}.`,
+    `The session's clipboard is not responding. Tolvix can type the text instead, but only up to ${count(limit)} characters; this text has ${count(length)}.`,
   rdpPasteTooLargeTitle: 'Text too long to paste',
   rdpPasteTooLargeMsg: (length, limit) =>
     `This text has ${count(length)} characters; the limit is ${count(limit)}.`,
@@ -112,5 +112,5 @@ export const rdp: RdpTexts = {
   rdpDefaultPortDesc: 'Suggested when creating an RDP profile',
   rdpGfx: 'GFX graphics mode (experimental)',
   rdpGfxDesc:
-    'The display mode of recent RDP clients: Windows paces its pictures on what Tolvix shows. If no picture arrives, Tolvix goes back to the classic mode. Applies to new connections.',
+    'The display mode of recent RDP clients: Windows sends frames only as fast as Tolvix can show them. If none arrive, Tolvix goes back to the classic mode. Applies to new connections.',
 };

@@ -58,7 +58,7 @@ export const settings: SettingsTexts = {
     'Allow a remote program (vim, tmux) to write to the local clipboard. Off by default for security.',
   a11yScreenReaderMode: 'Screen reader mode',
   a11yScreenReaderModeDesc:
-    'Terminal text becomes readable by VoiceOver and other screen readers, and new output is announced. "Automatic" turns it on as soon as a screen reader is detected.',
+    'Lets VoiceOver and other screen readers read the terminal, and announces new output. "Automatic" turns it on as soon as a screen reader is detected.',
   a11yScreenReaderAuto: 'Automatic',
   a11yScreenReaderOn: 'Always on',
   a11yScreenReaderOff: 'Off',

@@ -70,7 +70,7 @@ export const ssh: SshTexts = {
 
   knownHostsTitle: 'Trusted host keys',
   knownHostsDesc:
-    'SSH servers whose key you have accepted. Remove a server after it was reinstalled, or to verify its key at the next connection.',
+    'SSH servers whose key you have accepted. Remove a server after reinstalling it, or to verify its key again the next time you connect.',
   knownHostsEmpty: 'No known hosts',
   knownHostsAlgorithm: 'Algorithm',
   knownHostsAddedAt: 'Added on',
@@ -85,11 +85,11 @@ export const ssh: SshTexts = {
   sshConfigSelectFolderDialogMessage:
     'Choose the .ssh folder in your home folder: Tolvix will read the config file, the files it includes and your keys.',
   sshConfigIncludesUnreadable: (files) =>
-    `Included files that could not be read, so their hosts were not imported: ${files}.`,
+    `Included files that could not be read: ${files}. Their hosts were not imported.`,
   sshConfigKeysUnreachable: (files) =>
-    `Keys that could not be read, to be chosen in the profile with "Browse": ${files}.`,
+    `Keys that could not be read: ${files}. Choose them in the profile with "Browse".`,
   sshConfigIdentityAgentUnknown: (agents) =>
-    `IdentityAgent not imported, as Tolvix does not know this agent: ${agents}. These servers will use the agent chosen in Settings › Connection › SSH Agent, or the one in their profile.`,
+    `IdentityAgent not imported, because Tolvix does not know this agent: ${agents}. These servers will use the agent chosen in Settings › Connection › SSH Agent, or the one in their profile.`,
   sshConfigOutsideFolderHint:
     'Tolvix only reads the chosen folder: for a file located elsewhere, run the import again and choose a folder that contains it.',
   sshConfigImportedCount: (profiles) =>

@@ -8,7 +8,7 @@ export const status: StatusTexts = {
   statusBarLocalTerminal: (count) => `${count} local terminal${count > 1 ? 's' : ''}`,
   statusBarTunnels: (count) => `${count} tunnel${count > 1 ? 's' : ''}`,
   statusBarJumps: (count) => `${count} hop${count > 1 ? 's' : ''}`,
-  noActiveTunnel: 'No active tunnel',
+  noActiveTunnel: 'No active tunnels',
   statusLoadLabel: 'load',
 
   statusDotConnected: 'Connected',

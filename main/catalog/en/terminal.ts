@@ -18,7 +18,7 @@ export const terminal: TerminalTexts = {
   terminalThemeDesc: 'Terminal colors',
   terminalOptionAsMeta: 'Use Option as Meta key',
   terminalOptionAsMetaDesc:
-    'Option+B, Option+F or Option+. then send Escape followed by the key, as readline, emacs and tmux expect. An Option key set this way no longer types its special characters: choose one side to keep them on the other.',
+    'Option+B, Option+F and Option+. then send Escape followed by the key, as readline, emacs and tmux expect. An Option key used this way no longer types special characters: choose one side to keep them on the other.',
   terminalOptionAsMetaOff: 'Off (Option types characters)',
   terminalOptionAsMetaLeft: 'Left Option',
   terminalOptionAsMetaRight: 'Right Option',
@@ -87,5 +87,5 @@ export const terminal: TerminalTexts = {
   localTerminalError: 'The local terminal could not be opened',
   localTerminalUnavailableTitle: 'Local terminal unavailable',
   localTerminalUnavailableDescription:
-    'The App Store edition is not allowed to start a shell. "Terminal on this Mac", on the welcome screen, opens one over SSH.',
+    'The App Store version is not allowed to start a shell. "Terminal on this Mac", on the welcome screen, opens one over SSH.',
 };

@@ -35,8 +35,8 @@ export const transfers: TransfersTexts = {
     `${failures} transfers did not start. First error: ${firstReason}`,
   fmTransferSkipped: (items) =>
     items > 1
-      ? `${items} items left out: they cannot be transferred`
-      : `${items} item left out: it cannot be transferred`,
+      ? `${items} items skipped: they cannot be transferred`
+      : `${items} item skipped: it cannot be transferred`,
   sftpFolderDownloadSkipped: (items) =>
     items > 1 ? `${items} items were not downloaded` : `${items} item was not downloaded`,
   sftpDropUnreadable: (items) => `${items} item${items > 1 ? 's' : ''} could not be read`,

@@ -5,7 +5,7 @@ export const updates: UpdatesTexts = {
   majVersionCourante: (version) => `Installed version: ${version}`,
   majAuto: 'Check for updates automatically',
   majAutoDesc:
-    'Tolvix reads the list of versions from its download site at launch, then every six hours. The request carries no identifier.',
+    'Tolvix reads the list of versions from its download site at launch, then every six hours. The request contains no identifier.',
   majVerifierMaintenant: 'Check now',
 
   majEtatJamais: 'No check since launch.',
@@ -31,7 +31,7 @@ export const updates: UpdatesTexts = {
   majLinuxDepot: (manager) =>
     `New versions arrive with the system updates (${manager}), from the Tolvix repository.`,
   majLinuxDepotDesactive: (manager) =>
-    `The Tolvix repository is turned off in the system's software sources (${manager}): no new versions arrive, fixes included. Turn it back on, or download the new version from the Tolvix website.`,
+    `The Tolvix repository is turned off in the system's software sources (${manager}): new versions, fixes included, no longer arrive. Turn it back on, or download the new version from the Tolvix website.`,
   majLinuxSansDepot:
     'The Tolvix repository is not set up on this computer. Download new versions from the Tolvix website.',
 };

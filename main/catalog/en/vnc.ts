@@ -53,7 +53,7 @@ export const vnc: VncTexts = {
 
   vncKnownServersTitle: 'Trusted VNC servers',
   vncKnownServersDesc:
-    'Servers whose identity key you accepted for RSA-AES encrypted connections. Remove a server after reinstalling it, or to verify its key at the next connection.',
+    'Servers whose identity key you accepted for RSA-AES encrypted connections. Remove a server after reinstalling it, or to verify its key again the next time you connect.',
   vncKnownServersEmpty: 'No VNC server stored',
   vncKnownServersRemoved: 'VNC server forgotten',
 };
