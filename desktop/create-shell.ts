@@ -56,10 +56,15 @@ export function createShell({
     quit: () => app.quit(),
   });
   windows.events.on('all-closed', () => app.allWindowsClosed());
-  windows.events.on('focused', (window) => app.emit('window-focused', window));
+  const accessibility = new ScreenReader();
+  windows.events.on('focused', (window) => {
+    app.emit('window-focused', window);
+    void accessibility.refresh();
+  });
 
   const keyring = new SystemKeyring();
   app.start(windows, async () => {
+    accessibility.watch();
     if (app.switches.value('password-store') === 'basic') return;
     await keyring.open(() => systemKeyringEntry('Tolvix'));
   });
@@ -74,7 +79,7 @@ export function createShell({
     notifications: new BrowserNotifications(windows),
     theme: new BrowserTheme(windows),
     power: new SystemPower(windows),
-    accessibility: new ScreenReader(),
+    accessibility,
     keyring,
     opener: systemOpener,
     mac: noMacFeatures,

@@ -13,6 +13,7 @@ export class FakeWindow extends Events<WindowEvents> implements AppWindow {
   hasFocus = false;
   destroyed = false;
   pageLoaded = true;
+  behind = false;
   menuBarVisible = true;
   /** What `evaluate` answers; an error is thrown. */
   evaluation: unknown;
@@ -33,6 +34,7 @@ export class FakeWindow extends Events<WindowEvents> implements AppWindow {
   isFullScreen = () => this.state === 'full-screen';
   isSimpleFullScreen = () => this.state === 'simple-full-screen';
   isPageLoaded = () => this.pageLoaded;
+  isBehind = () => this.behind;
   normalBounds = () => this.bounds;
 
   show(): void {

@@ -76,6 +76,8 @@ export interface AppWindow extends EventSource<WindowEvents> {
 
   /** Sends an event to the page: in order, never waits, never fails. Lost when no listener is there. */
   send(channel: string, ...details: unknown[]): void;
+  /** The page takes what it is sent more slowly than it comes: whoever sends much should wait. */
+  isBehind(): boolean;
   /** Evaluates an expression in the page; fails when the page doesn't answer within the limit. */
   evaluate(expression: string, limitMs?: number): Promise<unknown>;
   /** Whether the page has finished loading; "page-loaded" tells when it has. */

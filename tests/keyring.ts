@@ -19,7 +19,8 @@ export async function startKeyring(): Promise<TestKeyring> {
     'cat',
   ].join('\n');
   const bus = spawn('dbus-run-session', ['--', 'sh', '-c', session], {
-    env: { ...process.env, XDG_DATA_HOME: folder, XDG_RUNTIME_DIR: folder },
+    // The desktop's settings are nobody's business: what a test changes there goes with the bus.
+    env: { ...process.env, XDG_DATA_HOME: folder, XDG_RUNTIME_DIR: folder, GSETTINGS_BACKEND: 'memory' },
     stdio: ['pipe', 'pipe', 'ignore'],
   });
   const [address] = (await once(bus.stdout, 'data')) as [Buffer];

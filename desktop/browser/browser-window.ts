@@ -96,6 +96,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   isFullScreen = () => this.#state() === 'fullscreen';
   isSimpleFullScreen = () => this.isFullScreen();
   isPageLoaded = () => this.#isPageLoaded;
+  isBehind = () => this.#document?.isBehind === true;
 
   normalBounds(): Rectangle {
     const { width, height, position } = this.#options.options;

@@ -12,6 +12,9 @@ const evaluationsAtOnce = 8;
 /** Small messages travel together up to this length. */
 const batchLength = 256 * 1024;
 
+/** With so much waiting, more would only make the page show later what happens now. */
+const behindLength = 1_024 * 1_024;
+
 const hangMs = 10_000;
 
 /** A page that hangs while nothing is sent to it would keep its window from closing, unnoticed. */
@@ -41,6 +44,7 @@ export class PageDocument {
   readonly #options: DocumentOptions;
   readonly #drawnLine: Line;
   readonly #outbox: string[] = [];
+  #outboxLength = 0;
   #evaluations = 0;
   #hangTimer: NodeJS.Timeout | undefined;
   readonly #heartbeat: NodeJS.Timeout;
@@ -69,6 +73,10 @@ export class PageDocument {
     return this.#options.contextId;
   }
 
+  get isBehind(): boolean {
+    return this.#outboxLength > behindLength;
+  }
+
   receive(text: string): void {
     const [name, message] = codec.decode(text) as [LineName, LineMessage];
     const line = { page: this.page, shell: this.shell, drawn: this.#drawnLine }[name];
@@ -78,13 +86,16 @@ export class PageDocument {
   end(): void {
     this.#hasEnded = true;
     this.#outbox.length = 0;
+    this.#outboxLength = 0;
     clearTimeout(this.#hangTimer);
     clearInterval(this.#heartbeat);
     for (const line of [this.page, this.shell, this.#drawnLine]) line.end();
   }
 
   #post(line: LineName, message: LineMessage): void {
-    this.#outbox.push(codec.encode([line, message]));
+    const text = codec.encode([line, message]);
+    this.#outbox.push(text);
+    this.#outboxLength += text.length;
     // What is sent in one go travels together.
     if (this.#outbox.length === 1) queueMicrotask(() => this.#pump());
   }
@@ -93,7 +104,9 @@ export class PageDocument {
     while (this.#outbox.length > 0 && this.#evaluations < evaluationsAtOnce && !this.#hasEnded) {
       let expression = '';
       do {
-        expression += `receiveFromShell(${JSON.stringify(this.#outbox.shift())});`;
+        const text = this.#outbox.shift() as string;
+        this.#outboxLength -= text.length;
+        expression += `receiveFromShell(${JSON.stringify(text)});`;
       } while (this.#outbox[0] && expression.length + this.#outbox[0].length < batchLength);
       void this.#evaluate(expression);
     }
