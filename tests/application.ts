@@ -89,8 +89,7 @@ export class RunningApplication {
 
   async start(): Promise<void> {
     const { launchArguments = [], hasWindow, mainScript = builtApplication } = this.#options;
-    const portFile = join(this.userDataDir, 'browser', 'DevToolsActivePort');
-    await rm(portFile, { force: true });
+    await rm(this.#portFile, { force: true });
     const switches = [...(hasWindow ? [] : ['--headless']), '--remote-debugging-port=0'];
     const child = spawn(process.execPath, [mainScript, ...switches, ...launchArguments], {
       env: this.#environment(),
@@ -102,7 +101,17 @@ export class RunningApplication {
         this.#output += text;
       });
     }
-    const [port] = (await this.#until(() => readFile(portFile, 'utf8').catch(() => ''))).split('\n');
+    await this.connect();
+  }
+
+  get #portFile(): string {
+    return join(this.userDataDir, 'browser', 'DevToolsActivePort');
+  }
+
+  /** Takes hold of the page; again after a crash, which ends the former hold. */
+  async connect(): Promise<void> {
+    await this.#browser?.close().catch(() => {});
+    const [port] = (await this.#until(() => readFile(this.#portFile, 'utf8').catch(() => ''))).split('\n');
     this.#browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
     const [context] = this.#browser.contexts();
     this.#page = await this.#until(async () =>
