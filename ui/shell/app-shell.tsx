@@ -27,7 +27,7 @@ export function AppShell() {
   const [areShortcutsShown, setShortcutsShown] = useState(false);
   const { lock, checkUnlocked } = useAppLock();
   const isUnlocked = lock === 'unlocked';
-  useStartUp(lock);
+  const hasFinalLooks = useStartUp(lock);
 
   useEffect(
     () =>
@@ -61,7 +61,7 @@ export function AppShell() {
   return (
     <>
       <div
-        className={classNames('window', lock === 'unknown' && 'window-concealed')}
+        className={classNames('window', (lock === 'unknown' || !hasFinalLooks) && 'window-concealed')}
         inert={!isUnlocked}
         aria-hidden={!isUnlocked || undefined}
       >

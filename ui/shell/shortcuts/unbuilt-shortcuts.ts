@@ -6,5 +6,4 @@ export const unbuiltShortcuts: readonly ShortcutId[] = [
   'quick-connect',
   'search-history',
   'toggle-snippets',
-  'toggle-broadcast',
 ];

@@ -7,8 +7,11 @@ import { type StartupSettings, startSettings } from './start-settings.ts';
 
 const lastSessions = new LastSessions();
 
-/** Applies the settings, does what the user wants at the start, then keeps track of the open tabs. */
-export function useStartUp(lock: LockState): void {
+/**
+ * Applies the settings, does what the user wants at the start, then keeps track of the open tabs. Answers
+ * whether the page has its final looks, or will get none.
+ */
+export function useStartUp(lock: LockState): boolean {
   const [settings, setSettings] = useState<StartupSettings | 'unreadable'>();
   const [outcome, setOutcome] = useState<RestoreOutcome>();
   const hasStarted = useRef(false);
@@ -35,6 +38,8 @@ export function useStartUp(lock: LockState): void {
     () => (outcome ? lastSessions.follow({ mayBeLost: outcome === 'unreadable' }) : undefined),
     [outcome],
   );
+
+  return settings !== undefined;
 }
 
 async function runStartupAction(settings: StartupSettings | 'unreadable'): Promise<RestoreOutcome> {
