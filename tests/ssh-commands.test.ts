@@ -91,3 +91,17 @@ test('opens further shells on the same connection, and reads the server’s figu
   const unknown = await app.ask('ssh.openExtraShell', { parentSessionId: 'x' });
   expect(unknown.error).toBe(getTranslations().errParentSessionNotFound('x'));
 });
+
+test('lets the server wait while the page cannot keep up', async () => {
+  const bytes = () => app.output(sessionId).length;
+  app.page.behind = true;
+  app.tell('ssh.input', sessionId, "head -c 9000000 /dev/zero | tr '\\0' a; echo fin$((1 + 1))\n");
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const heldBack = bytes();
+  expect(heldBack).toBeLessThan(3_000_000);
+  app.tell('ssh.setFlow', sessionId, false);
+  expect(bytes()).toBe(heldBack);
+  app.page.behind = false;
+  await until(() => app.output(sessionId).includes('fin2'));
+  expect(bytes()).toBeGreaterThan(9_000_000);
+});

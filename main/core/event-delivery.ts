@@ -22,6 +22,11 @@ export class EventDelivery {
     for (const window of this.#windows.all()) sendToWindow(window, event, ...payload);
   }
 
+  /** Some page can't keep up with what it is sent. */
+  isBehind(): boolean {
+    return this.#windows.all().some((window) => window.isBehind());
+  }
+
   sendToFirstWindow<Name extends EventName>(event: Name, ...payload: EventPayload<Name>): void {
     const [window] = this.#windows.all();
     if (window) sendToWindow(window, event, ...payload);

@@ -17,6 +17,7 @@ export interface LiveSessionEvents {
 export class LiveSessions {
   readonly #events: LiveSessionEvents;
   readonly #records = new Map<string, SshSessionRecord>();
+  #outputHeld = false;
 
   constructor(events: LiveSessionEvents) {
     this.#events = events;
@@ -61,6 +62,18 @@ export class LiveSessions {
     });
   }
 
+  /** Pauses the server's output itself: a terminal can't keep up. */
+  setFlowPaused(record: SshSessionRecord, paused: boolean): void {
+    record.flowPaused = paused;
+    this.#applyFlow(record);
+  }
+
+  /** Pauses all output: the way to the page can't keep up. */
+  holdOutput(held: boolean): void {
+    this.#outputHeld = held;
+    for (const record of this.all()) this.#applyFlow(record);
+  }
+
   /** Ends a session that is no longer wanted. */
   end(record: SshSessionRecord): void {
     const { sessionId, channel, isExtraShell, isJumpHop } = record;
@@ -85,6 +98,13 @@ export class LiveSessions {
     if (!outermost) return;
     logWarn('Sonde de session echouee au reveil : forcage reconnexion', { sessionId: sharing[0]?.sessionId });
     outermost.client.destroy();
+  }
+
+  #applyFlow({ channel, flowPaused }: SshSessionRecord): void {
+    for (const stream of [channel, channel?.stderr]) {
+      if (flowPaused || this.#outputHeld) stream?.pause();
+      else stream?.resume();
+    }
   }
 
   #follow(record: SshSessionRecord, channel: ClientChannel, closed: () => void): void {

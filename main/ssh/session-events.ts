@@ -3,6 +3,7 @@ import type { Windows } from '../../desktop/window.ts';
 import type { SshErrorEvent } from '../../model/ssh-session.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import type { EventDelivery } from '../core/event-delivery.ts';
+import { OutputBrake } from '../core/output-brake.ts';
 import type { SettingsService } from '../core/settings-service.ts';
 import type { ProfileStore } from '../stores/profile-store.ts';
 import { OutputBatches } from '../terminals/output-batches.ts';
@@ -23,8 +24,10 @@ export interface SessionEventServices {
 export function sendSessionEvents(services: SessionEventServices): void {
   const { sessions, events, followers } = services;
   const { sftp, sessionLog } = followers;
+  const brake = new OutputBrake(events, (held) => sessions.holdOutput(held));
   const output = new OutputBatches<Uint8Array>(Buffer.concat, (sessionId, bytes) => {
     events.broadcastToWindows('sshOutput', sessionId, bytes);
+    brake.check();
     if (sessionLog?.isActive(sessionId)) sessionLog.write(sessionId, bytes);
   });
   const sendError = (sessionId: string, code: SshErrorEvent['code'], message: string) => {

@@ -43,6 +43,8 @@ export type EndListener = (
 /** Typed too early, a command is lost while the shell still reads its start-up files. */
 const startupCommandDelayMs = 700;
 
+const freshShell = { shellExited: false, flowPaused: false };
+
 /** Owns every SSH connection of the application. */
 export class SshSessionManager {
   /** One listener each; they are set once, before the first session. */
@@ -98,13 +100,13 @@ export class SshSessionManager {
     this.#sessions.get(sessionId)?.channel?.setWindow(rows, cols, 0, 0);
   }
 
-  /** Pauses the server's output itself, for a page that can't keep up. */
   setFlowPaused(sessionId: string, paused: boolean): void {
-    const channel = this.#sessions.get(sessionId)?.channel;
-    for (const stream of [channel, channel?.stderr]) {
-      if (paused) stream?.pause();
-      else stream?.resume();
-    }
+    const record = this.#sessions.get(sessionId);
+    if (record) this.#sessions.setFlowPaused(record, paused);
+  }
+
+  holdOutput(held: boolean): void {
+    this.#sessions.holdOutput(held);
   }
 
   getSessionIds(): string[] {
@@ -226,7 +228,7 @@ export class SshSessionManager {
           this.#sessions.addExtraShell(
             {
               ...{ sessionId, profileId, client, channel, connectParams },
-              ...{ jumpSessionIds: [], isJumpHop: false, isExtraShell: true, shellExited: false },
+              ...{ jumpSessionIds: [], isJumpHop: false, isExtraShell: true, ...freshShell },
             },
             channel,
           );
@@ -332,7 +334,7 @@ export class SshSessionManager {
       ...{ sessionId, profileId, client, connectParams: params, agent, forwardingRefused },
       ...(channel && { channel }),
       ...{ tunnels: new SessionTunnels(client), jumpSessionIds: [] },
-      ...{ isJumpHop, isExtraShell: false, shellExited: false },
+      ...{ isJumpHop, isExtraShell: false, ...freshShell },
     });
     if (channel && startupCommand && !this.#shellsOuverts.has(sessionId)) typeLater(channel, startupCommand);
     this.#shellsOuverts.add(sessionId);

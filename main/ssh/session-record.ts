@@ -19,6 +19,8 @@ export interface SshSessionRecord {
   readonly isJumpHop: boolean;
   /** A further shell on the connection of another session. */
   readonly isExtraShell: boolean;
+  /** The page asked for a pause. */
+  flowPaused: boolean;
   /** The shell ended by itself and reported its exit status. */
   shellExited: boolean;
   readonly agent?: AgentSource | undefined;
