@@ -3,7 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { RunningApplication } from './application.ts';
-import { terminalShows } from './open-ssh-terminal.ts';
 import { createTestKey, startOpensshServer, type TestServer } from './openssh-server.ts';
 
 let keyFolder: string;
@@ -95,7 +94,7 @@ test('everything is within reach of the keyboard', async () => {
 
   // The terminal has the keyboard again.
   await type('typed into the shell');
-  await terminalShows(page(), 'typed into the shell');
+  await page().locator('.xterm-rows:visible').filter({ hasText: 'typed into the shell' }).waitFor();
   await press('Control+Shift+ArrowUp', 'Control+w');
   await stripBecomes('Local Terminal*');
   await press('Control+Shift+ArrowUp', 'Control+w');
