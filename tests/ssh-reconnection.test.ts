@@ -114,8 +114,9 @@ test('a killed shell leaves no connection behind, and its server port is free fo
 
 test('ends once: when the shell exits, and when the tab is closed while the session is lost', async () => {
   const exited = await connect();
+  const split = (await app.ask('ssh.openExtraShell', { parentSessionId: exited })).data?.sessionId;
   app.tell('ssh.input', exited, 'exit\n');
-  await until(() => app.received('sshStatus').length === 1);
+  await until(() => app.received('sshStatus').length === 2);
 
   const closed = await connect();
   server.dropConnections();
@@ -126,6 +127,7 @@ test('ends once: when the shell exits, and when the tab is closed while the sess
   expect(statuses(closed)).toEqual(['reconnecting']);
   expect(app.received('sshStatus')).toEqual([
     [{ sessionId: exited, status: 'disconnected', cleanExit: true }],
+    [{ sessionId: split, status: 'disconnected', cleanExit: false }],
     [{ sessionId: closed, status: 'disconnected', cleanExit: false }],
   ]);
   expect(app.sshSessions.sessions.getSessionIds()).toEqual([]);

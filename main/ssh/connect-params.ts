@@ -1,5 +1,4 @@
 import type { Client } from 'ssh2';
-import type { SshConnectResult } from '../../model/ssh-session.ts';
 import type { TunnelDefinitions } from './tunnels/session-tunnels.ts';
 
 /** Who opened a session. The assistant ("mcp") is never asked to trust a server or an agent. */
@@ -35,15 +34,6 @@ export interface SshConnectParams extends TunnelDefinitions {
   /** Passwords typed for the hops, by profile id. */
   motsDePasseRebonds?: ReadonlyMap<string, string> | undefined;
 }
-
-/** Stands for a reconnection by hand, which closing the tab cancels. */
-export interface ManualReconnection {
-  annulee: boolean;
-  /** The connection being made. */
-  client?: Client;
-}
-
-export type { SshConnectResult };
 
 /** With neither key nor password the agent is the first to log in. */
 export function isAgentOnly({ privateKey, password }: SshConnectParams): boolean {

@@ -87,6 +87,7 @@ export class LiveSessions {
     }
     record.tunnels?.end();
     channel?.close();
+    this.#endOtherShells(record.client);
     this.#endConnection(record);
     if (!isJumpHop) this.#events.ended(record, false, true);
   }
@@ -132,8 +133,10 @@ export class LiveSessions {
     if (!this.holds(record)) return;
     logInfo('Canal SSH ferme', { sessionId: record.sessionId });
     const tunnels = this.#detach(record);
-    if (record.shellExited) this.#endConnection(record);
-    else this.#leaveConnection(record);
+    if (record.shellExited) {
+      this.#endOtherShells(record.client);
+      this.#endConnection(record);
+    } else this.#leaveConnection(record);
     this.#settle(record, tunnels);
   }
 
@@ -145,6 +148,14 @@ export class LiveSessions {
   #detach(record: SshSessionRecord): TunnelDefinitions {
     this.#records.delete(record.sessionId);
     return record.tunnels?.end() ?? {};
+  }
+
+  /** They close with their connection, which isn't lost but wanted no more. */
+  #endOtherShells(client: Client): void {
+    for (const { sessionId, channel } of this.#usersOf(client)) {
+      this.#records.delete(sessionId);
+      channel?.resume();
+    }
   }
 
   /** Ends the connection unless another shell still uses it, which then keeps its hops too. */

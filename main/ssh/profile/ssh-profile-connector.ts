@@ -137,7 +137,11 @@ export class SshProfileConnector {
   ): Promise<void> {
     const { sessions } = this.#options;
     sessions.setJumpClients(sessionId, jumpSessionIds);
-    if (profile.agentForward) void this.#checkForwardedAgent(profile, sessionId);
+    if (profile.agentForward) {
+      this.#checkForwardedAgent(profile, sessionId).catch((error) => {
+        logWarn("Verification du transfert d'agent en echec", { sessionId, error: errorMessage(error) });
+      });
+    }
     await sessions.openTunnels(sessionId, profile, tunnelFailureText);
   }
 
