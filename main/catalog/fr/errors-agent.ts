@@ -1,19 +1,27 @@
+import { agent as agentTexts } from './agent.ts';
+
+/** Goes on after "l'". The system's agent comes with the label that lists show, a custom one with its socket. */
+export function namedAgent(agent: string): string {
+  if (agent === agentTexts.agentSshSystemName) return 'agent SSH du système (SSH_AUTH_SOCK)';
+  return /[/\\]/.test(agent) ? `agent SSH ${agent}` : `agent SSH de ${agent}`;
+}
+
 /** An agent that Tolvix recognises is named; any other is known only by its socket. */
 const ofAgent = (agent?: string) => (agent ? ` de ${agent}` : '');
 
 export const errorsAgent = {
   errAgentApprovalTimeout: (agent: string) =>
-    `La connexion a expiré pendant que l'agent SSH attendait votre accord, ou un contact sur votre clé de sécurité : ${agent}. Réessayez, puis approuvez la demande dans l'agent.`,
+    `La connexion a expiré pendant que l'${namedAgent(agent)} attendait votre accord, ou un contact sur votre clé de sécurité. Réessayez, puis approuvez la demande dans l'agent.`,
   errAgentChosenKeyAbsent: (agent: string, keys: number) =>
-    `La clé choisie dans le profil n'est pas dans l'agent SSH (${agent}, ${keys} clé${keys > 1 ? 's' : ''}). Ajoutez-la à l'agent, ou choisissez une autre clé dans le profil.`,
+    `La clé choisie dans le profil n'est pas dans l'${namedAgent(agent)}, qui contient ${keys} clé${keys > 1 ? 's' : ''}. Ajoutez-la à l'agent, ou choisissez une autre clé dans le profil.`,
   errAgentKeysUnsupported: (agent: string, keys: number) =>
-    `${keys > 1 ? `Les ${keys} clés de l'agent SSH (${agent}) sont` : `La clé de l'agent SSH (${agent}) est`} d'un type que Tolvix ne peut pas utiliser. Ajoutez à l'agent une clé Ed25519, ECDSA ou RSA.`,
+    `${keys > 1 ? `Les ${keys} clés de l'${namedAgent(agent)} sont` : `La clé de l'${namedAgent(agent)} est`} d'un type que Tolvix ne peut pas utiliser. Ajoutez à l'agent une clé Ed25519, ECDSA ou RSA.`,
   errAgentSandboxDenied: (socket: string, agent?: string) =>
     `La version App Store de Tolvix n'a pas accès à l'agent SSH${ofAgent(agent)} : le système le lui interdit. Socket : ${socket}`,
   errAgentSandboxDeniedUnlisted: (socket: string, knownAgents: string) =>
-    `La version App Store de Tolvix n'a pas accès à cet agent SSH. Elle peut utiliser : ${knownAgents}. Choisissez l'un d'eux dans Réglages › Connexion › Agent SSH. Socket : ${socket}`,
+    `La version App Store de Tolvix n'a pas accès à cet agent SSH. Elle peut utiliser : ${knownAgents}. Choisissez l'un d'eux dans Réglages > Connexion > Agent SSH. Socket : ${socket}`,
   errAgentMacosTmpDenied: (socket: string) =>
-    `macOS interdit à la version App Store de Tolvix le dossier où se trouve son agent SSH. Choisissez un autre agent dans Réglages › Connexion › Agent SSH. Socket : ${socket}`,
+    `macOS interdit à la version App Store de Tolvix le dossier où se trouve son agent SSH. Choisissez un autre agent dans Réglages > Connexion > Agent SSH. Socket : ${socket}`,
   errAgentNotPermitted: (socket: string, agent?: string) =>
     `Le système interdit à Tolvix l'accès à l'agent SSH${ofAgent(agent)}. Socket : ${socket}`,
   errAgentSocketMissing: (socket: string, agent?: string) =>
@@ -45,17 +53,18 @@ export const errorsAgent = {
   errAgentRefused:
     "L'agent SSH a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et confirmez avec Touch ID ou dans l'agent.",
   errAgentRefusedBy: (agent: string) =>
-    `L'agent SSH de ${agent} a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et confirmez avec Touch ID ou dans ${agent}.`,
+    `L'${namedAgent(agent)} a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et confirmez avec Touch ID ou dans l'agent.`,
   errAgentRefusedNotMac:
     "L'agent SSH a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et touchez votre clé de sécurité ou confirmez dans l'agent.",
   errAgentRefusedByNotMac: (agent: string) =>
-    `L'agent SSH de ${agent} a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et touchez votre clé de sécurité ou confirmez dans ${agent}.`,
-  errAgentNoKeys: (agent: string) => `L'agent SSH ne contient aucune clé (${agent}).`,
+    `L'${namedAgent(agent)} a refusé la demande. Vérifiez qu'il est déverrouillé, puis réessayez et touchez votre clé de sécurité ou confirmez dans l'agent.`,
+  errAgentNoKeys: (agent: string) => `L'${namedAgent(agent)} ne contient aucune clé.`,
   errAgentKeysRefused: (agent: string, keys: number) =>
-    `Le serveur a refusé ${keys > 1 ? `les ${keys} clés proposées` : 'la clé proposée'} par l'agent SSH (${agent}). Vérifiez que la clé publique est installée sur le serveur.`,
+    `Le serveur a refusé ${keys > 1 ? `les ${keys} clés proposées` : 'la clé proposée'} par l'${namedAgent(agent)}. Vérifiez que la clé publique est installée sur le serveur.`,
   errAgentNoReply: "L'agent SSH a fermé la connexion sans répondre.",
-  errAgentNoReplyFrom: (agent: string) => `L'agent SSH de ${agent} a fermé la connexion sans répondre.`,
-  errAgentOther: (error: string, agent?: string) => `Erreur de l'agent SSH${ofAgent(agent)} : ${error}`,
+  errAgentNoReplyFrom: (agent: string) => `L'${namedAgent(agent)} a fermé la connexion sans répondre.`,
+  errAgentOther: (error: string, agent?: string) =>
+    `Erreur de l'${agent ? namedAgent(agent) : 'agent SSH'} : ${error}`,
   errAgentNoSocketVar:
     "Aucun agent n'est indiqué à Tolvix : la variable d'environnement SSH_AUTH_SOCK n'est pas définie.",
   errAgentDisabledByConfig: (hostPattern: string) =>
@@ -63,17 +72,17 @@ export const errorsAgent = {
   errAgentConsentRefused: (agent: string) =>
     `Connexion annulée : l'utilisation de l'agent SSH de ${agent} n'a pas été autorisée.`,
   errAgentConsentMcp: (agent: string) =>
-    `L'assistant ne peut pas utiliser l'agent SSH de ${agent} : il n'est pas encore autorisé sur ce Mac. Autorisez-le dans Réglages › Connexion › Agent SSH, ou connectez-vous une fois vous-même à ce serveur.`,
+    `L'assistant ne peut pas utiliser l'agent SSH de ${agent} : il n'est pas encore autorisé sur ce Mac. Autorisez-le dans Réglages > Connexion > Agent SSH, ou connectez-vous une fois vous-même à ce serveur.`,
   errAgentConsentMissing: (socket: string) =>
-    `Cet agent SSH n'est pas autorisé sur ce Mac. Pour l'autoriser : Réglages › Connexion › Agent SSH. Socket : ${socket}`,
+    `Cet agent SSH n'est pas autorisé sur ce Mac. Pour l'autoriser : Réglages > Connexion > Agent SSH. Socket : ${socket}`,
   errAgentConsentWithdrawn: (agent: string) =>
-    `L'autorisation de l'agent SSH de ${agent} a été retirée sur ce Mac. Pour l'autoriser à nouveau : Réglages › Connexion › Agent SSH.`,
+    `L'autorisation de l'agent SSH de ${agent} a été retirée sur ce Mac. Pour l'autoriser à nouveau : Réglages > Connexion > Agent SSH.`,
   errAgentNoCustomPath:
-    "Aucun chemin n'est indiqué pour l'agent SSH personnalisé. Indiquez-le dans Réglages › Connexion › Agent SSH.",
+    "Aucun chemin n'est indiqué pour l'agent SSH personnalisé. Indiquez-le dans Réglages > Connexion > Agent SSH.",
   errAgentUnknownSource: (agent: string) =>
     `L'agent SSH « ${agent} » n'est pas disponible sur cet ordinateur. Choisissez-en un autre.`,
   errAgentCustomPathInvalid: 'Chemin de socket invalide : indiquez un chemin absolu, de 103 octets au plus.',
-  errAgentTimeout: (agent: string) => `L'agent SSH n'a pas répondu à temps (${agent}).`,
+  errAgentTimeout: (agent: string) => `L'${namedAgent(agent)} n'a pas répondu à temps.`,
 };
 
 export type ErrorsAgentTexts = typeof errorsAgent;

@@ -1,3 +1,5 @@
+import { namedAgent } from './errors-agent.ts';
+
 export const errorsSsh = {
   errKeyNotFound: 'Clé introuvable',
   errKeyFileUnreadable: 'Fichier de clé illisible : sélectionnez-le à nouveau avec « Parcourir ».',
@@ -36,7 +38,7 @@ export const errorsSsh = {
     "Le serveur a fermé la connexion pendant l'authentification. Réessayez en répondant plus vite à sa demande.",
   errAuthTooMany: "Le serveur a coupé après trop d'essais d'authentification (MaxAuthTries).",
   errAuthTooManyAgentKeys: (agent: string, keys: number) =>
-    `Le serveur a coupé après trop d'essais d'authentification (MaxAuthTries) : l'agent SSH (${agent}) lui a proposé ${keys} clé${keys > 1 ? 's' : ''}. Choisissez dans le profil la clé à utiliser.`,
+    `Le serveur a coupé après trop d'essais d'authentification (MaxAuthTries) : l'${namedAgent(agent)} lui a proposé ${keys} clé${keys > 1 ? 's' : ''}. Choisissez dans le profil la clé à utiliser.`,
   errConnLostBeforeHandshake:
     "Le serveur a coupé dès l'ouverture de la connexion. Il reçoit peut-être trop de connexions à la fois (MaxStartups), ou écarte un moment cette adresse après des échecs. Attendez une minute, puis réessayez.",
   errAuthAbandonedPasswordRefused:
