@@ -1,6 +1,6 @@
 export const accounts = {
   account: 'Compte',
-  accountNone: 'Aucun (identifiants directs)',
+  accountNone: 'Aucun (identifiants saisis ici)',
   accountNew: 'Nouveau compte',
   accountEdit: 'Modifier le compte',
   accountShared: 'Comptes partagés',
@@ -8,8 +8,8 @@ export const accounts = {
   accountNoResults: 'Aucun résultat',
   accountReuse: 'Un compte permet de réutiliser les mêmes identifiants pour plusieurs connexions',
   accountName: 'Nom du compte',
-  accountNamePlaceholder: 'ex: Admin Production',
-  accountNameExample: 'ex: Serveur de production',
+  accountNamePlaceholder: 'ex. : Admin Production',
+  accountNameExample: 'ex. : Serveur de production',
   accountNoUsername: "Le compte choisi n'a pas de nom d'utilisateur",
   accountPasswordEdit: "laisser vide pour garder l'actuel",
   accountEncrypted: 'Chiffré et conservé en sécurité sur cet ordinateur',

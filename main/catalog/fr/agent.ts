@@ -56,9 +56,9 @@ export const agent = {
   agentPageConsentKeysStay: (agent: string) => `Vos clés restent dans ${agent}`,
   agentPageConsentMayConfirm: (agent: string) => `${agent} peut vous demander de confirmer chaque signature`,
   agentPageConsentForwarding: "Les serveurs n'ont accès à l'agent que si le profil le redirige",
-  agentPageConsentRetained: 'Votre accord est retenu sur ce Mac ; vous pouvez le retirer dans les réglages',
+  agentPageConsentRetained: 'Votre accord est mémorisé sur ce Mac ; vous pouvez le retirer dans les réglages',
   agentPageConsentRetainedMcp:
-    "Votre accord est retenu sur ce Mac et vaut aussi pour l'assistant ; vous pouvez le retirer dans les réglages",
+    "Votre accord est mémorisé sur ce Mac et vaut aussi pour l'assistant ; vous pouvez le retirer dans les réglages",
 
   agentSshMacosOption: 'Agent macOS seulement (ignorer ~/.ssh/config)',
   agentSshConfigAccessGranted: (folder: string) => `Tolvix peut lire ${folder}.`,
@@ -123,9 +123,9 @@ export const agent = {
 
   // Each of these follows the sentence that says why the agent could not sign.
   hintAgentConfigUnread:
-    "Tolvix n'a pas accès à ~/.ssh/config, qui peut désigner un autre agent : autorisez sa lecture dans Réglages › Connexion › Agent SSH.",
+    "Tolvix n'a pas accès à ~/.ssh/config, qui peut désigner un autre agent : autorisez sa lecture dans Réglages > Connexion > Agent SSH.",
   hintAgentChooseThirdParty:
-    'Si vos clés sont dans un coffre (Strongbox, 1Password, Secretive…), choisissez-le dans Réglages › Connexion › Agent SSH.',
+    'Si vos clés sont dans un coffre (Strongbox, 1Password, Secretive…), choisissez-le dans Réglages > Connexion > Agent SSH.',
   hintAgentAddKey: "Déverrouillez l'agent ou ajoutez-lui une clé, puis reconnectez-vous.",
   warnAgentForwardInactive: (session: string, reason: string) =>
     `La session « ${session} » est ouverte, mais les programmes lancés sur le serveur n'auront pas accès à votre agent SSH. ${reason}`,

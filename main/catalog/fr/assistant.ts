@@ -12,14 +12,14 @@ export const assistant = {
   aiAsk: 'Demander',
   aiToCommand: '→ Commande',
   aiAskPlaceholder: (onMac: boolean) =>
-    `Posez une question (${onMac ? 'Cmd+Enter' : 'Ctrl+Enter'} pour l'envoyer)`,
+    `Posez une question (${onMac ? 'Cmd+Entrée' : 'Ctrl+Entrée'} pour l'envoyer)`,
   aiProviderLabel: 'Fournisseur',
   aiApiKeyLabel: 'Clé API',
   aiModelLabel: 'Modèle',
   aiSaveKey: 'Enregistrer la clé',
   aiSaving: 'Enregistrement…',
   aiKeyHelp: (onMac: boolean) =>
-    `Choisissez votre fournisseur et collez votre clé API. Elle est chiffrée localement (${onMac ? 'trousseau macOS' : 'trousseau du système'}) et n'est jamais envoyée à Tolvix.`,
+    `Choisissez votre fournisseur et collez votre clé API. Elle est chiffrée localement (${onMac ? 'trousseau de macOS' : 'trousseau du système'}) et n'est jamais envoyée à Tolvix.`,
   aiThinking: 'Réflexion…',
   aiEmptyHint: 'Posez une question ou faites expliquer la sélection du terminal.',
   aiChangeProvider: 'Changer de fournisseur ou de clé',

@@ -75,7 +75,7 @@ export const backup = {
     "Les profils, comptes et clés du fichier s'ajoutent à ceux déjà présents ; rien n'est supprimé. Ses réglages remplacent les réglages actuels et, s'il contient un coffre OTP différent du vôtre, Tolvix demande lequel garder.",
   sauvegardeRestaurerPhrase: 'Phrase de passe de la sauvegarde',
   sauvegardeRestaurerAction: 'Restaurer',
-  sauvegardeRestaurerEnCours: 'Restauration',
+  sauvegardeRestaurerEnCours: 'Restauration…',
   sauvegardeRestaureeTitre: 'Sauvegarde restaurée',
   sauvegardeRestaureeCorps: (profiles: number, accounts: number) =>
     `${profiles} profil${profiles > 1 ? 's' : ''} et ${accounts} compte${accounts > 1 ? 's' : ''} restaurés.`,

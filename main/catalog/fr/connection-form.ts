@@ -1,17 +1,17 @@
 export const connectionForm = {
   connectionType: 'Type de connexion',
-  serverPlaceholder: 'ex: Serveur web',
+  serverPlaceholder: 'ex. : Serveur web',
   host: 'Hôte',
   hostRequired: "L'hôte est requis",
-  hostPlaceholder: 'ex: 192.168.1.10 ou serveur.exemple.fr',
+  hostPlaceholder: 'ex. : 192.168.1.10 ou serveur.exemple.fr',
   username: "Nom d'utilisateur",
   usernameRequired: "Le nom d'utilisateur est requis",
-  usernamePlaceholder: 'ex: root',
+  usernamePlaceholder: 'ex. : root',
   usernamePlaceholderExample: 'administrateur',
-  usernameExample: 'ex: admin',
+  usernameExample: 'ex. : admin',
   domain: 'Domaine',
   domainPlaceholder: 'DOMAINE',
-  domainExample: 'ex: CORP',
+  domainExample: 'ex. : CORP',
   password: 'Mot de passe',
   authentication: 'Authentification',
   authPassword: 'Mot de passe',
@@ -49,7 +49,7 @@ export const connectionForm = {
   connexionVncShortDesc:
     "Désactivé par défaut : le bouton Coller, et Cmd+V sur un Mac, l'envoient à la demande.",
   connexionVncDetailsText:
-    "Le texte du presse-papiers local est envoyé au serveur à la connexion, à votre retour dans la fenêtre et à chaque clic dans le bureau distant, sans que vous colliez. Si la connexion n'est pas chiffrée, par exemple avec l'authentification VNC classique, il circule en clair.",
+    "Le texte du presse-papiers local est envoyé au serveur à la connexion, à votre retour dans la fenêtre et à chaque clic dans le bureau distant, même si vous ne collez rien. Si la connexion n'est pas chiffrée, par exemple avec l'authentification VNC classique, il circule en clair.",
   connexionDetails: 'Détails',
   connexionDetailsHide: 'Masquer les détails',
 };

@@ -30,7 +30,7 @@ export const connectionOptions = {
 
   advancedOptions: 'Options avancées',
   startupCommandLabel: 'Commande de démarrage',
-  startupCommandPlaceholder: 'ex: tmux attach',
+  startupCommandPlaceholder: 'ex. : tmux attach',
   startupCommandHint: 'Exécutée dans le terminal dès que la session est ouverte.',
   remoteTunnels: 'Tunnels distants',
   remoteTunnelAdd: '+ Ajouter',

@@ -11,7 +11,7 @@ export const credentialPrompts = {
   kbdintUseOtp: 'OTP',
   kbdintSavedPasswordRefused: 'Le serveur a refusé le mot de passe enregistré.',
   kbdintSavedPasswordRetry:
-    'Le serveur a refusé le mot de passe enregistré. Saisissez-en un autre, ou laissez le champ vide pour le renvoyer.',
+    'Le serveur a refusé le mot de passe enregistré. Saisissez-en un autre, ou laissez le champ vide pour renvoyer le même.',
   kbdintSavedPasswordPlaceholder: 'Vide : mot de passe enregistré',
   kbdintAgentFallback: (agentError: string) =>
     `L'agent SSH n'a pas pu servir, le serveur demande donc une autre réponse. ${agentError}`,

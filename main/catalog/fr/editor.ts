@@ -1,9 +1,9 @@
 export const editor = {
-  remoteEditorLoading: 'Chargement...',
+  remoteEditorLoading: 'Chargement…',
   remoteEditorReadOnly: '[lecture seule]',
   remoteEditorModified: '● modifié',
   remoteEditorSaved: '✓ enregistré',
-  remoteEditorSaving: 'Enregistrement...',
+  remoteEditorSaving: 'Enregistrement…',
   remoteEditorSaveButton: (onMac: boolean) => `Enregistrer (${onMac ? '⌘S' : 'Ctrl+S'})`,
   remoteEditorBinaryFileError: 'Impossible de lire ce document (fichier binaire).',
   remoteEditorEncodingFallback:

@@ -60,7 +60,7 @@ export const errorsMcp = {
   errMcpJobStartFailed: (serverAnswer: string) =>
     `La tâche de fond n'a pas pu être lancée : il lui faut un shell POSIX (sh) sur le serveur et un dossier personnel accessible en écriture. Réponse du serveur : ${serverAnswer || 'aucune'}`,
   errMcpJobNoSession: (profileId: string) =>
-    `Aucune session n'est ouverte sur le serveur de cette tâche. Rouvrez-en une avec ssh_connect (profileId ${profileId}), puis rappelez cet outil : la tâche continue sur le serveur.`,
+    `Aucune session n'est ouverte sur le serveur de cette tâche. Rouvrez-en une avec ssh_connect (profileId ${profileId}), puis appelez à nouveau cet outil : la tâche continue sur le serveur.`,
   errMcpJobStatusFailed: (serverAnswer: string) =>
     `L'état de la tâche n'a pas pu être lu. Réponse du serveur : ${serverAnswer || 'aucune'}`,
   errMcpJobUnknown: (jobId: string) =>
@@ -69,7 +69,7 @@ export const errorsMcp = {
   errMcpSessionGone: (reason: string, server: string, profileId: string) =>
     `Cette session est fermée (${reason}). Serveur : ${server}. Rouvrez-la avec ssh_connect, profileId ${profileId}.`,
   errMcpSessionReconnecting: (profileId: string) =>
-    `La session se reconnecte automatiquement et n'est pas revenue à temps. Réessayez dans quelques secondes ; si elle ne revient pas, ssh_connect avec profileId ${profileId}.`,
+    `La session se reconnecte automatiquement et n'est pas revenue à temps. Réessayez dans quelques secondes ; si elle ne revient pas, utilisez ssh_connect avec profileId ${profileId}.`,
   errMcpRemoteParentMissing: (folder: string) =>
     `Le dossier distant ${folder} n'existe pas : rien n'a été écrit. Créez-le avec sftp_mkdir (recursive: true), ou passez createParents: true.`,
   errMcpChecksumMismatch: (sent: string, readBack: string) =>

@@ -1,7 +1,7 @@
 export const errorsRdp = {
   errRdpCertificateChanged: (host: string) =>
     `Le certificat de ${host} a changé depuis la dernière connexion. Connexion refusée.`,
-  errRdpCertificateForget: "Ce certificat n'a pas pu être oublié.",
+  errRdpCertificateForget: "Tolvix n'a pas pu oublier ce certificat.",
   errRdpProfileNotFound: 'Profil RDP introuvable',
   errRdpNotConnectedDaemon: 'Non connecté au daemon',
   errRdpDaemonPidFileAbsent: 'Fichier PID du daemon absent après 8 s',

@@ -76,7 +76,7 @@ export const mcp = {
   mcpConfigClaudeCode: 'Claude Code : CLI et extension IDE',
   mcpConfigDesktop: 'Claude Desktop (application autonome) : SSE via mcp-remote',
   mcpConfigSSE: 'Autre client SSE',
-  mcpPathClaudeCode: '~/.claude.json (PAS ~/.claude/settings.json, qui gère les autorisations et non MCP)',
+  mcpPathClaudeCode: '~/.claude.json (et non ~/.claude/settings.json, qui gère les autorisations, pas MCP)',
   mcpPathCursor: '~/.cursor/mcp.json',
   mcpPathClaudeDesktop: '~/Library/Application Support/Claude/claude_desktop_config.json',
   mcpHintClaudeCodeCli: 'Ligne de commande : ajoute le serveur pour tous vos projets',
@@ -96,7 +96,7 @@ export const mcp = {
   mcpAdvanced: 'Avancé : port, jeton',
   mcpSensitive: 'Sensible',
   mcpStoppedHint:
-    'Serveur arrêté : aucun assistant ne peut joindre vos sessions. Activez-le pour régler le périmètre et connecter un client.',
+    'Serveur arrêté : aucun assistant ne peut joindre vos sessions. Activez-le pour définir le périmètre et connecter un client.',
   mcpManageScopeLink: (servers: number) =>
     `Gérer le périmètre (${servers} serveur${servers > 1 ? 's' : ''}) →`,
   mcpScopeWithoutAutonomy:
@@ -121,7 +121,7 @@ export const mcp = {
   mcpCopyPath: 'Copier le chemin',
   mcpPathCopied: 'Chemin copié dans le presse-papiers',
   mcpPortRestart: 'Changer le port demande de redémarrer le serveur.',
-  mcpClientsRestart: 'Les clients IA doivent être redémarrés pour détecter la configuration.',
+  mcpClientsRestart: "Redémarrez les clients IA pour qu'ils détectent la configuration.",
   mcpSecurityWarning:
     "Tout programme local qui a ce jeton peut exécuter des commandes sur vos serveurs SSH et lire ou écrire vos fichiers. N'activez MCP que si vous faites confiance aux programmes de cet ordinateur.",
   mcpStartError: "Le serveur MCP n'a pas pu démarrer",

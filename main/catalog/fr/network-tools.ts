@@ -8,7 +8,7 @@ export const networkTools = {
   toolsHiddenSection: 'Outils masqués',
   toolsShowTool: 'Réafficher',
   toolsRestoreAll: 'Tout réafficher',
-  toolsDragToReorder: 'Glissez pour déplacer, ou masquez avec la croix',
+  toolsDragToReorder: 'Faites glisser pour déplacer, ou masquez avec la croix',
   toolsPortCheckPort: 'Port à tester',
   toolsPortCheckButton: 'Tester',
   toolsTracerouteButton: 'Tracer',
@@ -75,7 +75,7 @@ export const networkTools = {
   toolsMxButton: 'Chercher les enregistrements MX',
   toolsCommandError: (error: string) => `Erreur : ${error}`,
   toolsCommandUnavailableMas: 'Commande indisponible dans la version Mac App Store (bac à sable).',
-  toolsTracerouteMasReason: "Traceroute a besoin de sockets ICMP brutes, qu'Apple n'accorde pas.",
+  toolsTracerouteMasReason: "Traceroute a besoin de sockets ICMP bruts, qu'Apple n'accorde pas.",
   toolsTracerouteMasUnavailable: (host: string) =>
     `Traceroute vers ${host} : indisponible dans le bac à sable du Mac App Store.`,
 };

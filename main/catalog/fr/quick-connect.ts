@@ -10,7 +10,7 @@ export const quickConnect = {
   connectionFailed: 'Échec de la connexion',
   connectionFailedToProfile: (profile: string) => `Échec de la connexion à ${profile}`,
   disconnect: 'Déconnecter',
-  disconnectError: 'Erreur de déconnexion',
+  disconnectError: 'Échec de la déconnexion',
 
   historySearchPlaceholder: "Rechercher dans l'historique des connexions…",
   historySearchEmpty: "Aucune connexion dans l'historique",

@@ -2,7 +2,7 @@ const milliseconds = (value: number) => value.toLocaleString('fr-FR', { maximumF
 const count = (value: number) => value.toLocaleString('fr-FR');
 
 export const rdp = {
-  rdpConnectingMessage: 'Connexion au bureau distant...',
+  rdpConnectingMessage: 'Connexion au bureau distant…',
   rdpConnecting: 'Connexion RDP…',
   rdpReconnectingProgress: (attempt: number) => `Reconnexion… (essai ${attempt}/5)`,
   rdpReconnect: 'Reconnecter',
@@ -13,7 +13,7 @@ export const rdp = {
   rdpSessionEndedTitle: 'Session RDP terminée',
   rdpSessionEndedMsg: 'La session RDP a été fermée.',
   rdpSessionReopen: 'Rouvrir la session',
-  rdpSessionReopening: 'Réouverture de la session...',
+  rdpSessionReopening: 'Réouverture de la session…',
   rdpSessionReopenFailedTitle: "La session n'a pas pu être rouverte",
 
   rdpCertChangedTitle: 'Le certificat du serveur a changé',
@@ -110,6 +110,6 @@ export const rdp = {
   rdpDefaultPortDesc: "Proposé à la création d'un profil RDP",
   rdpGfx: 'Mode graphique GFX (expérimental)',
   rdpGfxDesc:
-    "Le mode d'affichage des clients RDP récents : Windows règle l'envoi de ses images sur ce que Tolvix affiche. Si aucune image n'arrive, Tolvix revient au mode classique. S'applique aux nouvelles connexions.",
+    "Le mode d'affichage des clients RDP récents : Windows envoie ses images au rythme où Tolvix les affiche. Si aucune image n'arrive, Tolvix revient au mode classique. S'applique aux nouvelles connexions.",
 };
 export type RdpTexts = typeof rdp;

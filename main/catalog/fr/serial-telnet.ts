@@ -4,7 +4,7 @@ export const serialTelnet = {
   serialSubtitle: "Câble console d'un routeur, d'un commutateur ou d'un pare-feu.",
   serialPort: 'Périphérique',
   serialSystemPort: '(port du système)',
-  serialNoPort: 'Aucun port série détecté. Branchez votre adaptateur USB vers série, puis actualisez.',
+  serialNoPort: 'Aucun port série détecté. Branchez votre adaptateur USB-série, puis actualisez.',
   serialBaud: 'Débit (bauds)',
   serialDataBits: 'Bits de données',
   serialParity: 'Parité',

@@ -14,7 +14,7 @@ export const settings = {
   settingsImportExport: 'Import / Export',
   settingsSecurity: 'Sécurité',
   settingsSync: 'Synchronisation iCloud',
-  settingsUpdateError: "Erreur d'enregistrement des réglages",
+  settingsUpdateError: "Les réglages n'ont pas pu être enregistrés",
   resetConfirmWarning: '⚠ Vraiment réinitialiser ?',
 
   theme: 'Thème',

@@ -20,7 +20,7 @@ export const ssh = {
   sshJumpChain: 'Hôtes de rebond',
   sshAddHop: 'Ajouter un rebond',
   sshRemoveHop: 'Retirer ce rebond',
-  sshMaxHops: 'Maximum de 5 rebonds atteint',
+  sshMaxHops: 'Limite de 5 rebonds atteinte',
   jumpHostNone: 'Aucun (connexion directe)',
   jumpTargetDefault: 'cible',
 
@@ -31,7 +31,7 @@ export const ssh = {
   localPortPlaceholder: 'port local',
   socksProxy: 'Proxy SOCKS5',
   socksProxyDesc: 'port sur cet ordinateur',
-  socksProxyPlaceholder: 'ex: 1080',
+  socksProxyPlaceholder: 'ex. : 1080',
 
   tunnelStatus: 'Tunnels SSH',
   tunnelLocal: 'Local',
@@ -69,7 +69,7 @@ export const ssh = {
   knownHostsTitle: "Clés d'hôte approuvées",
   knownHostsDesc:
     'Serveurs SSH dont vous avez accepté la clé. Retirez un serveur après sa réinstallation, ou pour vérifier sa clé à la prochaine connexion.',
-  knownHostsEmpty: 'Aucun hôte connu',
+  knownHostsEmpty: "Aucune clé d'hôte approuvée",
   knownHostsAlgorithm: 'Algorithme',
   knownHostsAddedAt: 'Ajouté le',
   knownHostsRemove: 'Retirer',

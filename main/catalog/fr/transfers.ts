@@ -5,7 +5,7 @@ export const transfers = {
   fmDownload: 'Télécharger en local',
   fileManagerPathPlaceholder: 'Chemin du dossier',
   fmChooseFolder: 'Choisir un dossier',
-  fmLocalAccessNeeded: 'Accès au dossier local requis (sandbox). Choisissez un dossier de départ.',
+  fmLocalAccessNeeded: 'Accès au dossier local requis (bac à sable). Choisissez un dossier de départ.',
   fmDropOnServerPane: 'Pour envoyer des fichiers, déposez-les sur le volet Serveur.',
   sftpDropHere: 'Déposez ici pour envoyer',
   fmPreparingTransfers: (transfers: number) =>

@@ -7,7 +7,7 @@ export const updates = {
   majVerifierMaintenant: 'Vérifier maintenant',
 
   majEtatJamais: 'Aucune vérification depuis le lancement.',
-  majEtatAJour: (checkedAt: string) => `Tolvix est à jour (vérifié : ${checkedAt}).`,
+  majEtatAJour: (checkedAt: string) => `Tolvix est à jour (dernière vérification : ${checkedAt}).`,
   majEtatVerification: 'Vérification…',
   majEtatTelechargement: 'Une nouvelle version est en cours de téléchargement…',
   majEtatPret: (version: string) =>

@@ -1,5 +1,5 @@
 export const vnc = {
-  vncConnectingMessage: 'Connexion VNC en cours...',
+  vncConnectingMessage: 'Connexion VNC en cours…',
   vncConnecting: 'Connexion VNC…',
   vncReconnectingProgress: (attempt: number, maximum: number) => `Reconnexion… (essai ${attempt}/${maximum})`,
   vncReconnect: 'Reconnecter',
@@ -53,7 +53,7 @@ export const vnc = {
   vncKnownServersTitle: 'Serveurs VNC approuvés',
   vncKnownServersDesc:
     "Serveurs dont vous avez accepté la clé d'identité pour les connexions chiffrées RSA-AES. Retirez un serveur après sa réinstallation, ou pour vérifier sa clé à la prochaine connexion.",
-  vncKnownServersEmpty: 'Aucun serveur VNC enregistré',
+  vncKnownServersEmpty: 'Aucun serveur VNC approuvé',
   vncKnownServersRemoved: 'Serveur VNC oublié',
 };
 export type VncTexts = typeof vnc;

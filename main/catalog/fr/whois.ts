@@ -19,7 +19,7 @@ export const whois = {
     `[whois] ${server} n'a pas répondu (${error}). La réponse de ${previousServer} est affichée ci-dessus.`,
   whoisHideRaw: 'Masquer les détails bruts',
   whoisShowRaw: 'Afficher les détails bruts',
-  whoisQuerying: (server: string) => `[whois] Interrogation de ${server}...`,
+  whoisQuerying: (server: string) => `[whois] Interrogation de ${server}…`,
   whoisReferral: (server: string) => `[whois] Renvoi vers ${server}`,
 };
 
