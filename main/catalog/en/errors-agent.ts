@@ -1,6 +1,11 @@
 import type { ErrorsAgentTexts } from '../fr/errors-agent.ts';
+import { agent as agentTexts } from './agent.ts';
 
-const sshAgent = (agent?: string) => (agent ? `${agent} SSH agent` : 'SSH agent');
+/** The system's agent comes with the label that lists show. */
+function sshAgent(agent?: string): string {
+  if (agent === agentTexts.agentSshSystemName) return 'system SSH agent (SSH_AUTH_SOCK)';
+  return agent ? `${agent} SSH agent` : 'SSH agent';
+}
 
 export const errorsAgent: ErrorsAgentTexts = {
   errAgentApprovalTimeout: (agent) =>
@@ -46,16 +51,16 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentRefused:
     'The SSH agent refused the request. Check that it is unlocked, then try again and confirm with Touch ID or in the agent.',
   errAgentRefusedBy: (agent) =>
-    `The ${agent} SSH agent refused the request. Check that it is unlocked, then try again and confirm with Touch ID or in ${agent}.`,
+    `The ${sshAgent(agent)} refused the request. Check that it is unlocked, then try again and confirm with Touch ID or in ${agent}.`,
   errAgentRefusedNotMac:
     'The SSH agent refused the request. Check that it is unlocked, then try again and touch your security key or confirm in the agent.',
   errAgentRefusedByNotMac: (agent) =>
-    `The ${agent} SSH agent refused the request. Check that it is unlocked, then try again and touch your security key or confirm in ${agent}.`,
+    `The ${sshAgent(agent)} refused the request. Check that it is unlocked, then try again and touch your security key or confirm in ${agent}.`,
   errAgentNoKeys: (agent) => `The SSH agent holds no keys (${agent}).`,
   errAgentKeysRefused: (agent, keys) =>
     `The server refused ${keys > 1 ? `the ${keys} keys` : 'the key'} offered by the SSH agent (${agent}). Check that the public key is installed on the server.`,
   errAgentNoReply: 'The SSH agent closed the connection without answering.',
-  errAgentNoReplyFrom: (agent) => `The ${agent} SSH agent closed the connection without answering.`,
+  errAgentNoReplyFrom: (agent) => `The ${sshAgent(agent)} closed the connection without answering.`,
   errAgentOther: (error, agent) => `Error from the ${sshAgent(agent)}: ${error}`,
   errAgentNoSocketVar: 'No agent is known to Tolvix: the SSH_AUTH_SOCK environment variable is not set.',
   errAgentDisabledByConfig: (hostPattern) =>

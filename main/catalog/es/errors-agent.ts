@@ -1,4 +1,11 @@
 import type { ErrorsAgentTexts } from '../fr/errors-agent.ts';
+import { agent as agentTexts } from './agent.ts';
+
+/** The system's agent comes with the label that lists show. */
+function namedAgent(agent: string): string {
+  const isSystems = agent === agentTexts.agentSshSystemName;
+  return isSystems ? 'agente SSH del sistema (SSH_AUTH_SOCK)' : `agente SSH de ${agent}`;
+}
 
 const ofAgent = (agent?: string) => (agent ? ` de ${agent}` : '');
 
@@ -46,16 +53,16 @@ export const errorsAgent: ErrorsAgentTexts = {
   errAgentRefused:
     'El agente SSH ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y confirma con Touch ID o en el agente.',
   errAgentRefusedBy: (agent) =>
-    `El agente SSH de ${agent} ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y confirma con Touch ID o en ${agent}.`,
+    `El ${namedAgent(agent)} ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y confirma con Touch ID o en ${agent}.`,
   errAgentRefusedNotMac:
     'El agente SSH ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y toca tu llave de seguridad o confirma en el agente.',
   errAgentRefusedByNotMac: (agent) =>
-    `El agente SSH de ${agent} ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y toca tu llave de seguridad o confirma en ${agent}.`,
+    `El ${namedAgent(agent)} ha rechazado la solicitud. Comprueba que esté desbloqueado, vuelve a intentarlo y toca tu llave de seguridad o confirma en ${agent}.`,
   errAgentNoKeys: (agent) => `El agente SSH no contiene ninguna clave (${agent}).`,
   errAgentKeysRefused: (agent, keys) =>
     `El servidor ha rechazado ${keys > 1 ? `las ${keys} claves ofrecidas` : 'la clave ofrecida'} por el agente SSH (${agent}). Comprueba que la clave pública esté instalada en el servidor.`,
   errAgentNoReply: 'El agente SSH ha cerrado la conexión sin responder.',
-  errAgentNoReplyFrom: (agent) => `El agente SSH de ${agent} ha cerrado la conexión sin responder.`,
+  errAgentNoReplyFrom: (agent) => `El ${namedAgent(agent)} ha cerrado la conexión sin responder.`,
   errAgentOther: (error, agent) => `Error del agente SSH${ofAgent(agent)}: ${error}`,
   errAgentNoSocketVar:
     'Tolvix no sabe qué agente usar: la variable de entorno SSH_AUTH_SOCK no está definida.',
