@@ -109,6 +109,36 @@ test('goes on to the second factor after a key of the agent', async () => {
   }
 });
 
+test('lets programs on the server use the agent, and says so when they cannot', async () => {
+  const withoutForwarding = await startOpensshServer({
+    authorizedKeys: [key.publicKey],
+    config: ['AllowAgentForwarding no'],
+  });
+  await agent.add(key.path);
+  const profile = { agentForward: true, authMethod: 'privateKey', privateKeyPath: key.path } as const;
+  const sessionId = await connected(profile);
+  app.tell('ssh.input', sessionId, 'ssh-add -l\n');
+  await until(() => app.output(sessionId).includes('(ED25519)'));
+  expect(app.received('sshError')).toEqual([]);
+
+  app.shell.dialogs.choices.push(1);
+  await expectShell(await connected(profile, withoutForwarding));
+  vi.stubEnv('SSH_AUTH_SOCK', '');
+  await expectShell(await connected(profile));
+  vi.stubEnv('SSH_AUTH_SOCK', agent.socket);
+  await until(() => app.received('sshError').length === 2);
+  const texts = getTranslations();
+  expect(app.received('sshError').map(([{ code, message }]) => [code, message])).toEqual([
+    [
+      'AGENT_FORWARD_INACTIVE',
+      texts.warnAgentForwardInactive('server', 'Unable to request agent forwarding'),
+    ],
+    ['AGENT_FORWARD_INACTIVE', texts.warnAgentForwardInactive('server', texts.errAgentNoSocketVar)],
+  ]);
+  await agent.remove(key.path);
+  await withoutForwarding.stop();
+});
+
 test('asks again for a refused password, and keeps the right one', async () => {
   const passwordOnly = await startOpensshServer({ config: ['KbdInteractiveAuthentication no'] });
   const profile = addProfile(passwordOnly, { authMethod: 'password' });

@@ -33,7 +33,8 @@ beforeAll(async () => {
   const key = await createTestKey(folder);
   keyPath = key.path;
   account = await createTestAccount();
-  server = await startOpensshServer({ authorizedKeys: [key.publicKey] });
+  // Keys are renewed while the tunnels carry their load.
+  server = await startOpensshServer({ authorizedKeys: [key.publicKey], config: ['RekeyLimit 20M'] });
 });
 afterAll(async () => {
   await server.stop();

@@ -170,7 +170,9 @@ export class ConnectionAttempt {
       },
       hostVerifier: (hostKey: Buffer, answer: (accepted: boolean) => void) => {
         this.diagnostics.fingerprint = hostKeyFingerprint(hostKey);
-        this.#hostKeys.accepts(hostKey).then(answer);
+        const accepted = this.#hostKeys.accepts(hostKey);
+        if (typeof accepted === 'boolean') answer(accepted);
+        else void accepted.then(answer);
       },
     };
   }

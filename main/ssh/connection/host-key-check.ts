@@ -25,17 +25,20 @@ export class HostKeyCheck {
     this.#options = options;
   }
 
-  async accepts(key: Buffer): Promise<boolean> {
-    // Keys are renewed during a session; the same server needs no second look.
+  /**
+   * Answers at once wherever nobody is asked. That matters when a session renews its keys: while the SSH
+   * client waits for this answer it would go on sending data, and the server ends the connection.
+   */
+  accepts(key: Buffer): boolean | Promise<boolean> {
     if (this.#accepted?.equals(key)) return true;
     const { host, port } = this.#options.params;
     const status = this.#options.knownHosts.verify(host, port, key);
-    if (status === 'trusted' || (await this.#isAccepted(key, status))) {
-      this.#accepted = Buffer.from(key);
-      return true;
-    }
-    this.#refused = status;
-    return false;
+    if (status === 'trusted') return this.#keep(key);
+    return this.#isAccepted(key, status).then((accepted) => {
+      if (accepted) return this.#keep(key);
+      this.#refused = status;
+      return false;
+    });
   }
 
   /** Why the server was turned down, for whoever wanted the connection. */
@@ -47,6 +50,11 @@ export class HostKeyCheck {
     return this.#refused === 'changed'
       ? texts.errMcpHostKeyChanged(host, port)
       : texts.errMcpHostKeyUnknown(host, port);
+  }
+
+  #keep(key: Buffer): true {
+    this.#accepted = Buffer.from(key);
+    return true;
   }
 
   async #isAccepted(key: Buffer, status: Untrusted): Promise<boolean> {
