@@ -1,8 +1,10 @@
+import { execFile } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { getTranslations } from '../main/catalog/message-catalog.ts';
 import type { ProfileInput } from '../model/profile.ts';
@@ -80,6 +82,14 @@ test('logs in with a key, an encrypted key, the agent and a password', async () 
 
   await agent.add(key.path);
   const byAgent = await connected({ authMethod: 'agent' });
+  const address = { host: server.host, port: server.port, username: account.name, cols: 80, rows: 24 };
+  expect(await app.ask('ssh.connectAdhoc', address)).toMatchObject({ success: true });
+  expect(app.history.getRecent(1)).toMatchObject([
+    { profileName: `${account.name}@127.0.0.1`, success: true },
+  ]);
+  const refused = await app.ask('ssh.connectAdhoc', { ...address, username: 'a b' });
+  const texts = getTranslations();
+  expect(refused.error).toBe(texts.errInvalidParamsDetail(texts.errInvalidUsername));
   await agent.remove(key.path);
   expect((await app.ask('ssh.getDiagnostics', byAgent)).data).toMatchObject({
     authMethod: 'agent',
@@ -91,22 +101,26 @@ test('logs in with a key, an encrypted key, the agent and a password', async () 
   expect(app.questions).toHaveLength(1);
 });
 
-test('goes on to the second factor after a key of the agent', async () => {
+test('goes on to the second factor after a certificate of the agent', async () => {
+  const [authority, certified, ...others] = (await Promise.all(
+    Array.from({ length: 5 }, () => createTestKey(folder, { type: 'rsa' })),
+  )) as [TestKey, TestKey, ...TestKey[]];
+  const sign = ['-q', '-s', authority.path, '-I', 'test', '-n', account.name, `${certified.path}.pub`];
+  await promisify(execFile)('ssh-keygen', sign);
   const twoFactors = await startOpensshServer({
-    authorizedKeys: [key.publicKey],
-    config: ['AuthenticationMethods publickey,keyboard-interactive', 'MaxAuthTries 3'],
+    config: [
+      `TrustedUserCAKeys ${authority.path}.pub`,
+      'AuthenticationMethods publickey,keyboard-interactive',
+      'MaxAuthTries 3',
+    ],
   });
-  const others = await Promise.all(Array.from({ length: 4 }, () => createTestKey(folder)));
-  for (const { path } of [key, ...others]) await agent.add(path);
-  try {
-    app.shell.dialogs.choices.push(1);
-    app.answers.push([account.password]);
-    await expectShell(await connected({ authMethod: 'agent' }, twoFactors));
-    expect(app.questions).toMatchObject([{ prompts: [{ prompt: 'Password: ', echo: false }] }]);
-  } finally {
-    for (const { path } of [key, ...others]) await agent.remove(path);
-    await twoFactors.stop();
-  }
+  for (const { path } of [...others, certified]) await agent.add(path);
+  app.shell.dialogs.choices.push(1);
+  app.answers.push([account.password]);
+  await expectShell(await connected({ authMethod: 'agent' }, twoFactors));
+  expect(app.questions).toMatchObject([{ prompts: [{ prompt: 'Password: ', echo: false }] }]);
+  for (const { path } of [...others, certified]) await agent.remove(path);
+  await twoFactors.stop();
 });
 
 test('lets programs on the server use the agent, and says so when they cannot', async () => {

@@ -1,7 +1,7 @@
 import type { Client, ClientChannel } from 'ssh2';
 import { errorMessage } from '../core/error-message.ts';
 import { logInfo, logWarn } from '../core/log.ts';
-import type { SshSessionRecord } from './session-record.ts';
+import type { NewSession, SshSessionRecord } from './session-record.ts';
 import type { TunnelDefinitions } from './tunnels/session-tunnels.ts';
 
 export interface LiveSessionEvents {
@@ -36,24 +36,26 @@ export class LiveSessions {
     return this.#records.get(record.sessionId) === record;
   }
 
-  add(record: SshSessionRecord): void {
-    const { sessionId, client, channel } = record;
-    this.#records.set(sessionId, record);
-    client.on('error', (error) => {
-      if (!this.holds(record)) return;
-      logWarn('Connexion SSH en erreur', { sessionId, error: errorMessage(error) });
-      this.#connectionLost(record);
+  add(session: NewSession): void {
+    const { client, channel, connectParams } = session;
+    const record = this.#keep({
+      ...session,
+      isJumpHop: connectParams.isJumpHop === true,
+      isExtraShell: false,
     });
-    client.on('close', () => {
+    const lost = (message: string, error?: Error) => {
       if (!this.holds(record)) return;
-      logInfo('Connexion SSH fermee', { sessionId });
+      logInfo(message, { sessionId: record.sessionId, ...(error && { error: errorMessage(error) }) });
       this.#connectionLost(record);
-    });
+    };
+    client.on('error', (error) => lost('Connexion SSH en erreur', error));
+    client.on('close', () => lost('Connexion SSH fermee'));
     if (channel) this.#follow(record, channel, () => this.#shellClosed(record));
   }
 
-  addExtraShell(record: SshSessionRecord, channel: ClientChannel): void {
-    this.#records.set(record.sessionId, record);
+  /** A further shell on the connection of another session. */
+  addExtraShell(session: NewSession, channel: ClientChannel): void {
+    const record = this.#keep({ ...session, channel, isJumpHop: false, isExtraShell: true });
     this.#follow(record, channel, () => {
       const userInitiated = !this.holds(record);
       this.#records.delete(record.sessionId);
@@ -99,6 +101,12 @@ export class LiveSessions {
     if (!outermost) return;
     logWarn('Sonde de session echouee au reveil : forcage reconnexion', { sessionId: sharing[0]?.sessionId });
     outermost.client.destroy();
+  }
+
+  #keep(session: NewSession & Pick<SshSessionRecord, 'isJumpHop' | 'isExtraShell'>): SshSessionRecord {
+    const record = { ...session, jumpSessionIds: [], flowPaused: false, shellExited: false };
+    this.#records.set(record.sessionId, record);
+    return record;
   }
 
   #applyFlow({ channel, flowPaused }: SshSessionRecord): void {

@@ -23,12 +23,11 @@ export interface SessionEventServices {
 /** Tells the page, the session log and the file channel what happens to SSH sessions. */
 export function sendSessionEvents(services: SessionEventServices): void {
   const { sessions, events, followers } = services;
-  const { sftp, sessionLog } = followers;
   const brake = new OutputBrake(events, (held) => sessions.holdOutput(held));
   const output = new OutputBatches<Uint8Array>(Buffer.concat, (sessionId, bytes) => {
     events.broadcastToWindows('sshOutput', sessionId, bytes);
     brake.check();
-    if (sessionLog?.isActive(sessionId)) sessionLog.write(sessionId, bytes);
+    if (followers.sessionLog?.isActive(sessionId)) followers.sessionLog.write(sessionId, bytes);
   });
   const sendError = (sessionId: string, code: SshErrorEvent['code'], message: string) => {
     output.flush(sessionId);
@@ -40,13 +39,13 @@ export function sendSessionEvents(services: SessionEventServices): void {
   sessions.onReconnect = (sessionId, status, attempt, maxAttempts) => {
     output.flush(sessionId);
     // The file channel belonged to the former connection.
-    if (status === 'reconnected') sftp?.disconnect(sessionId);
+    if (status === 'reconnected') followers.sftp?.disconnect(sessionId);
     events.broadcastToWindows('sshReconnectStatus', { sessionId, status, attempt, maxAttempts });
   };
   sessions.onClose = (sessionId, profileId, cleanExit, userInitiated) => {
     output.flush(sessionId);
-    sessionLog?.stop(sessionId);
-    sftp?.disconnect(sessionId, { abandon: cleanExit || userInitiated });
+    followers.sessionLog?.stop(sessionId);
+    followers.sftp?.disconnect(sessionId, { abandon: cleanExit || userInitiated });
     events.broadcastToWindows('sshStatus', { sessionId, status: 'disconnected', cleanExit });
     if (!cleanExit && !userInitiated) notifyLoss(services, sessionId, profileId);
   };

@@ -47,7 +47,6 @@ export function registerSessionHandlers(
   services: SessionHandlerServices,
 ): void {
   const { sessions, profileConnector, prompts, followers, startAccessing } = services;
-  const { sftp, sessionLog } = followers;
   const invalid = () => failure(getTranslations().errInvalidParams);
 
   requests.registerGatedHandler('ssh.connect', async (input) => {
@@ -77,7 +76,7 @@ export function registerSessionHandlers(
 
   requests.registerHandler('ssh.disconnect', (input) => {
     const sessionId = textOrNothing(input);
-    sftp?.disconnect(sessionId, { abandon: true });
+    followers.sftp?.disconnect(sessionId, { abandon: true });
     sessions.disconnect(sessionId);
     return { success: true };
   });
@@ -93,7 +92,7 @@ export function registerSessionHandlers(
     const { data } = TerminalResizeRequest.safeParse(input);
     if (!data) return invalid();
     sessions.resize(data.sessionId, data.cols, data.rows);
-    sessionLog?.resize(data.sessionId, data.cols);
+    followers.sessionLog?.resize(data.sessionId, data.cols);
     return { success: true };
   });
 

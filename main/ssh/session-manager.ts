@@ -43,8 +43,6 @@ export type EndListener = (
 /** Typed too early, a command is lost while the shell still reads its start-up files. */
 const startupCommandDelayMs = 700;
 
-const freshShell = { shellExited: false, flowPaused: false };
-
 /** Owns every SSH connection of the application. */
 export class SshSessionManager {
   /** One listener each; they are set once, before the first session. */
@@ -225,13 +223,7 @@ export class SshSessionManager {
         { cols, rows },
         (channel) => {
           const sessionId = randomUUID();
-          this.#sessions.addExtraShell(
-            {
-              ...{ sessionId, profileId, client, channel, connectParams },
-              ...{ jumpSessionIds: [], isJumpHop: false, isExtraShell: true, ...freshShell },
-            },
-            channel,
-          );
+          this.#sessions.addExtraShell({ sessionId, profileId, client, connectParams }, channel);
           logInfo('Shell supplementaire ouvert', { parentSessionId, sessionId });
           resolve(sessionId);
         },
@@ -330,12 +322,9 @@ export class SshSessionManager {
     { client, channel, forwardingRefused }: EstablishedConnection,
   ): void {
     const { profileId = '', isJumpHop = false, origin = 'ui', startupCommand } = params;
-    this.#sessions.add({
-      ...{ sessionId, profileId, client, connectParams: params, agent, forwardingRefused },
-      ...(channel && { channel }),
-      ...{ tunnels: new SessionTunnels(client), jumpSessionIds: [] },
-      ...{ isJumpHop, isExtraShell: false, ...freshShell },
-    });
+    const tunnels = new SessionTunnels(client);
+    const connection = { client, channel, tunnels, agent, forwardingRefused };
+    this.#sessions.add({ sessionId, profileId, connectParams: params, ...connection });
     if (channel && startupCommand && !this.#shellsOuverts.has(sessionId)) typeLater(channel, startupCommand);
     this.#shellsOuverts.add(sessionId);
     if (origin === 'ui' && !isJumpHop && !this.#reconnections.has(sessionId)) this.#countConnection();
@@ -370,7 +359,8 @@ export class SshSessionManager {
   async #connectAgain(params: SshConnectParams, signal: AbortSignal): Promise<void> {
     const chain = params.jumpClient ? await this.onResolveJumpChain(params, signal) : noJumpChain;
     try {
-      const { sessionId } = await this.connect({ ...params, jumpClient: chain.jumpClient }, signal);
+      const { jumpClient, motsDePasseRebonds } = chain;
+      const { sessionId } = await this.connect({ ...params, jumpClient, motsDePasseRebonds }, signal);
       this.setJumpClients(sessionId, chain.jumpSessionIds);
       await this.openTunnels(sessionId, params, tunnelRestoreFailureText);
     } catch (error) {

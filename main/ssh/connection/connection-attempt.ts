@@ -32,6 +32,12 @@ export interface AttemptServices {
   machine: Machine;
 }
 
+export interface AttemptRequest {
+  sessionId: string;
+  params: SshConnectParams;
+  agent: AgentSource | undefined;
+}
+
 export interface EstablishedConnection {
   client: Client;
   /** The shell; jump hops have none. */
@@ -66,14 +72,7 @@ export class ConnectionAttempt {
   #over = false;
   #reject: (error: Error) => void = () => {};
 
-  constructor(
-    services: AttemptServices,
-    {
-      sessionId,
-      params,
-      agent,
-    }: { sessionId: string; params: SshConnectParams; agent?: AgentSource | undefined },
-  ) {
+  constructor(services: AttemptServices, { sessionId, params, agent }: AttemptRequest) {
     const { agents, settings, knownHosts, prompts } = services;
     this.#services = services;
     this.#sessionId = sessionId;
@@ -213,7 +212,12 @@ export class ConnectionAttempt {
       logWarn('Agent SSH indisponible, methode suivante', { error: error.message });
       this.#agentError ??= error;
     });
-    client.on('close', () => this.#end(() => closedDuringLogin(this.#facts())));
+    client.on('close', () => {
+      const isLoggedIn = diagnostics.timing.readyMs !== undefined;
+      this.#end(() =>
+        isLoggedIn ? new Error(getTranslations().errConnReset) : closedDuringLogin(this.#facts()),
+      );
+    });
   }
 
   #loggedIn(established: (connection: EstablishedConnection) => void): void {
