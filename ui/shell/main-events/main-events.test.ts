@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createApi, type SystemValues } from '../../../bridge/api.ts';
-import type { ProfileRecord } from '../../../model/profile.ts';
 import { LocaleStore } from '../locale/locale-store.ts';
 import { setAppLocked } from '../lock/app-lock-flag.ts';
 import { ToastStore } from '../notifications/toast-store.ts';
@@ -48,11 +47,15 @@ test('a shell that ended by itself takes its tab along, a lost connection leaves
 
 test('an ssh:// link connects the profile it fits, and otherwise asks for a new one', async () => {
   const profile = { host: 'example.org', port: 22, type: 'ssh' };
-  SessionStore.getState().setProfiles([
+  const profiles = [
     { ...profile, id: 'root', username: 'root' },
     { ...profile, id: 'ada', username: 'ada' },
-  ] as ProfileRecord[]);
-  invoke.mockResolvedValue({ success: true, data: { sessionId: 'new', banner: '' } });
+  ];
+  // The link that starts the application comes before the page has read the profiles.
+  invoke.mockImplementation(async (request) => ({
+    success: true,
+    data: request === 'profile.getAll' ? profiles : { sessionId: 'new', banner: '' },
+  }));
 
   setAppLocked(true);
   emit('sshUrl', { host: 'example.org', port: 22, username: 'ada' });
@@ -64,7 +67,7 @@ test('an ssh:// link connects the profile it fits, and otherwise asks for a new 
   expect(toasts()).toMatchObject([{ message: 'ada@example.org' }]);
 
   emit('sshUrl', { host: 'example.org', port: 2222, username: '' });
-  expect(toasts()[1]?.message).toMatch(/^\?@example\.org:2222 \(/);
+  await vi.waitFor(() => expect(toasts()[1]?.message).toMatch(/^\?@example\.org:2222 \(/));
   expect(UiPrefsStore.getState().connectionDialogOpen).toBe(true);
 });
 

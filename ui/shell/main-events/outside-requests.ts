@@ -2,6 +2,7 @@ import type { Unsubscribe } from '../../../bridge/channel-multiplexer.ts';
 import { getTranslations } from '../../../main/catalog/message-catalog.ts';
 import type { ProfileRecord } from '../../../model/profile.ts';
 import type { SshUrlEvent } from '../../../model/window-events.ts';
+import { reloadProfiles } from '../../profiles/reload-profiles.ts';
 import { formatUserHost } from '../locale/format-user-host.ts';
 import { unlessAppLocked } from '../lock/app-lock-flag.ts';
 import { toast } from '../notifications/toast.ts';
@@ -26,9 +27,15 @@ export function listenToOutsideRequests(): Unsubscribe {
   );
 }
 
+/** What starts the application may ask for a profile before the window has read them. */
+async function savedProfiles(): Promise<readonly ProfileRecord[]> {
+  if (SessionStore.getState().profiles.length === 0) await reloadProfiles();
+  return SessionStore.getState().profiles;
+}
+
 async function openSshLink({ host, port, username }: SshUrlEvent): Promise<void> {
   const t = getTranslations();
-  const profile = SessionStore.getState().profiles.find(
+  const profile = (await savedProfiles()).find(
     (candidate) =>
       candidate.host === host && candidate.port === port && (!username || candidate.username === username),
   );
@@ -55,7 +62,7 @@ async function connectFromDock(profileId: string): Promise<void> {
     rdp: t.errPrefixRdpDockConnect,
     vnc: t.errPrefixVncDockConnect,
   };
-  const profile = SessionStore.getState().profiles.find(({ id }) => id === profileId);
+  const profile = (await savedProfiles()).find(({ id }) => id === profileId);
   const failed = profile && failureTitles[profile.type];
   if (failed) await open(profile, { failed });
 }
