@@ -6,6 +6,8 @@ export interface Dialogs {
   showMessageBox(options: MessageBoxOptions, over?: AppWindow): Promise<number>;
   showOpenDialog(options: OpenDialogOptions, over?: AppWindow): Promise<OpenDialogAnswer>;
   showSaveDialog(options: SaveDialogOptions, over?: AppWindow): Promise<SaveDialogAnswer>;
+  /** Closes all that are open or wait for their turn, as the user would by cancelling them. */
+  cancelAll(): void;
 }
 
 export interface MessageBoxOptions {

@@ -12,6 +12,8 @@ const attempts = 3;
 
 export function createDrawnDialogs(pages: DrawnPages): Dialogs {
   const served = new WeakSet<DrawnPage>();
+  /** The page of each unanswered dialog. */
+  const pagesInUse: DrawnPage[] = [];
   /** Where the last file was picked. */
   let lastFolder = homedir();
 
@@ -22,10 +24,12 @@ export function createDrawnDialogs(pages: DrawnPages): Dialogs {
       const { page, release } = await pages.acquire(over);
       try {
         serveFolders(page);
+        pagesInUse.push(page);
         return await page.invoke(channel, dialog);
       } catch (error) {
         if (attempt === attempts && !over?.isDestroyed()) throw error;
       } finally {
+        pagesInUse.splice(pagesInUse.indexOf(page), 1);
         release();
       }
     }
@@ -100,6 +104,10 @@ export function createDrawnDialogs(pages: DrawnPages): Dialogs {
       };
       const [filePath = ''] = await pick(picker, over);
       return { canceled: !filePath, filePath };
+    },
+
+    cancelAll() {
+      for (const page of new Set(pagesInUse)) page.send('cancel-dialogs');
     },
   };
 }

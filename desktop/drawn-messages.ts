@@ -31,7 +31,7 @@ export interface DrawnSubmenu {
   items: DrawnMenuItem[];
 }
 
-/** To the page "ask"; answers the index of the chosen button. */
+/** To the page "ask"; answers the index of the chosen button. "cancel-dialogs" ends all of them, and pickers too. */
 export interface DrawnMessageBox extends MessageBoxOptions {
   cancelButton: number;
 }

@@ -189,6 +189,8 @@ class FakeDialogs implements Dialogs {
     const filePath = this.picks.shift()?.[0];
     return { canceled: filePath === undefined, filePath: filePath ?? '' };
   }
+
+  cancelAll(): void {}
 }
 
 class FakeClipboard {

@@ -33,14 +33,22 @@ const fixedSwitches = [
   '--disable-renderer-backgrounding',
   // A hung page is ours to deal with, and the browser's own question would stand in the way.
   '--disable-hang-monitor',
-  // With the last one a typed key would reach the main process only after the next frame.
-  '--disable-features=Translate,MediaRouter,OptimizationHints,GlobalMediaControls,DeferRendererTasksAfterInput',
+  `--disable-features=${[
+    'Translate',
+    'MediaRouter',
+    'OptimizationHints',
+    'GlobalMediaControls',
+    // With it a typed key would reach the main process only after the next frame.
+    'DeferRendererTasksAfterInput',
+    'SitePerProcess',
+  ]}`,
   // The profile holds nothing that needs the user's keyring, so none is asked to open.
   '--password-store=basic',
   '--use-mock-keychain',
-  // Nothing but this machine can be reached, whatever part of the browser tries.
-  '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
-  '--no-proxy-server',
+  // Nothing but this machine can be reached, whatever part of the browser tries: no such proxy exists.
+  '--proxy-server=127.0.0.1:1',
+  // There is but one site, so its page takes over the process that showed the first paint.
+  '--renderer-process-limit=1',
   // Messages to the page are evaluated once; kept compiled they would fill its memory.
   '--js-flags=--no-compilation-cache',
   '--class=Tolvix',

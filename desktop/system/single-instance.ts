@@ -43,8 +43,11 @@ export class SingleInstance {
   }
 
   release(): void {
-    this.#server?.close();
+    if (!this.#server) return;
+    this.#server.close();
     this.#server = undefined;
+    // It goes by the name under which it was made, which means nothing outside its folder.
+    rmSync(join(this.#userDataDir, socketName), { force: true });
   }
 
   #listen(): boolean {

@@ -64,7 +64,11 @@ export function createServices(shell: Shell) {
     touchId,
     clearDecryptedKeyCache,
     sessions,
-    sendLocked: () => events.broadcastToWindows('appLocked'),
+    sendLocked() {
+      // They stand above the lock screen.
+      dialogs.cancelAll();
+      events.broadcastToWindows('appLocked');
+    },
   });
 
   const questionPlace = { dialogs, windows };

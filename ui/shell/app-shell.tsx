@@ -5,6 +5,7 @@ import { classNames } from './class-names.ts';
 import { WindowLayout } from './layout/window-layout.tsx';
 import { currentCatalog } from './locale/locale-store.ts';
 import { useAppLock } from './lock/use-app-lock.ts';
+import { useFocusAfterUnlock } from './lock/use-focus-after-unlock.ts';
 import { listenToAssistantEvents } from './main-events/assistant-events.ts';
 import { listenToMenuCommands } from './main-events/menu-commands.ts';
 import { listenToOutsideRequests } from './main-events/outside-requests.ts';
@@ -50,8 +51,9 @@ export function AppShell() {
 
   const activeTabId = SessionStore((state) => state.activeTabId);
   useEffect(() => {
-    if (activeTabId && isUnlocked) activateSessionView(activeTabId);
-  }, [activeTabId, isUnlocked]);
+    if (activeTabId) activateSessionView(activeTabId);
+  }, [activeTabId]);
+  useFocusAfterUnlock(isUnlocked);
 
   const { locale } = currentCatalog();
   useEffect(() => {

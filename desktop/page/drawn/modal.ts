@@ -28,7 +28,7 @@ export function openModal(surface: Surface, parts: ModalParts): () => void {
     else if (event.key !== 'Tab' || !goRound(surface, dialog, event.shiftKey)) return false;
     return true;
   });
-  return surface.showModal(dialog);
+  return surface.showModal(dialog, parts.cancel);
 }
 
 /** Left alone, the focus would go on to the browser's own buttons. */

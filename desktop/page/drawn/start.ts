@@ -18,14 +18,22 @@ export function startDrawnParts(line: DrawnLine, isOpenToTools = false): void {
 
   // One dialog at a time: a second one would take the keys meant for the first.
   let last: Promise<unknown> = Promise.resolve();
+  let cancellations = 0;
   const inTurn = <Answer>(show: () => Promise<Answer>): Promise<Answer> => {
+    const cancellationsBefore = cancellations;
     const answer = last.then(() => {
       menuBar.close();
-      return show();
+      const shown = show();
+      if (cancellations > cancellationsBefore) surface.cancelDialogs();
+      return shown;
     });
     last = answer.catch(() => {});
     return answer;
   };
+  line.on('cancel-dialogs', () => {
+    cancellations += 1;
+    surface.cancelDialogs();
+  });
   line.handle('ask', (box) => inTurn(() => askWithBox(surface, box as DrawnMessageBox)));
   line.handle('pick', (picker) => inTurn(() => pickWithPicker(surface, line, picker as DrawnPicker)));
 }

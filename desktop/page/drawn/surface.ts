@@ -19,8 +19,8 @@ export class Surface {
   readonly root: ShadowRoot;
   readonly #host = element('desktop-shell' as 'div');
   readonly #keyHandlers = new WeakMap<Element, KeyHandler>();
-  /** Open dialogs, the top one last. */
-  readonly #dialogs = new Set<HTMLDialogElement>();
+  /** Open dialogs, the top one last, and how each is cancelled. */
+  readonly #dialogs = new Map<HTMLDialogElement, () => void>();
 
   constructor(mode: ShadowRootMode) {
     this.root = this.#host.attachShadow({ mode });
@@ -47,17 +47,21 @@ export class Surface {
   }
 
   /** Puts a dialog over everything until the answer is called, which gives the focus back. */
-  showModal(dialog: HTMLDialogElement): () => void {
+  showModal(dialog: HTMLDialogElement, cancel: () => void): () => void {
     const focused = this.root.activeElement ?? this.focusedInPage();
     this.root.append(dialog);
     dialog.showModal();
-    this.#dialogs.add(dialog);
+    this.#dialogs.set(dialog, cancel);
     return () => {
       this.#dialogs.delete(dialog);
       dialog.close();
       dialog.remove();
       if (focused instanceof HTMLElement && focused.isConnected) focused.focus({ preventScroll: true });
     };
+  }
+
+  cancelDialogs(): void {
+    for (const cancel of [...this.#dialogs.values()].reverse()) cancel();
   }
 
   /** What has the focus in the page, if anything has: where it goes back to. */
@@ -77,7 +81,7 @@ export class Surface {
   }
 
   #press(event: KeyboardEvent): void {
-    const focused = this.root.activeElement ?? [...this.#dialogs].at(-1) ?? null;
+    const focused = this.root.activeElement ?? [...this.#dialogs.keys()].at(-1) ?? null;
     for (let place: Element | null = focused; place; place = place.parentElement) {
       if (this.#keyHandlers.get(place)?.(event)) {
         event.preventDefault();
