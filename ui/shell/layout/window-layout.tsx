@@ -9,6 +9,7 @@ import { WelcomeScreen } from '../welcome/welcome-screen.tsx';
 import { windowViews } from '../window-views.ts';
 import { PanelErrorBoundary } from './panel-error-boundary.tsx';
 import { SessionArea } from './session-area.tsx';
+import { SettingsToCome } from './settings-to-come.tsx';
 import { SidebarColumn } from './sidebar-column.tsx';
 import './window-layout.css';
 
@@ -46,7 +47,7 @@ export function WindowLayout({ isLocked, areShortcutsShown, onShowShortcuts }: W
         )}
         {ConnectionDialog && <ConnectionDialog />}
         {SharedAccountsDialog && <SharedAccountsDialog />}
-        <Suspense>{SettingsDialog && <SettingsDialog />}</Suspense>
+        <Suspense>{SettingsDialog ? <SettingsDialog /> : <SettingsToCome />}</Suspense>
       </PanelErrorBoundary>
       <ToastStack />
       {CompanionIntroDialog && !isLocked && <CompanionIntroDialog />}
