@@ -1,8 +1,9 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import type { ComponentType, KeyboardEvent, MouseEvent } from 'react';
+import { type ComponentType, type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { IconButton } from '../controls/icon-button.tsx';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { defaultSidebarWidth, sidebarWidthLimits, UiPrefsStore } from '../preferences/ui-prefs-store.ts';
+import { activateActiveSessionView } from '../sessions/activate-session-view.ts';
 import { ShortcutStore } from '../shortcuts/shortcut-store.ts';
 import { dragToResize } from './drag-to-resize.ts';
 import './sidebar-column.css';
@@ -17,13 +18,36 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
   const toggleKey = ShortcutStore((state) => state.getShortcut('toggle-sidebar')?.currentKey ?? '');
   const { toggleSidebar, setSidebarWidth } = UiPrefsStore.getState();
 
+  const toggle = useRef<HTMLButtonElement>(null);
+  const isToggledByKeyboard = useRef(false);
+  const toggleProps = {
+    ref: toggle,
+    // The session that is being worked in keeps the keyboard.
+    onMouseDown(event: MouseEvent) {
+      event.preventDefault();
+      event.stopPropagation();
+    },
+    onClick({ detail }: MouseEvent) {
+      isToggledByKeyboard.current = detail === 0;
+      toggleSidebar();
+    },
+  };
+  // The element that had the focus may have gone with the sidebar, or with the button in its place.
+  useLayoutEffect(() => {
+    if (document.activeElement === document.body) {
+      if (isToggledByKeyboard.current) toggle.current?.focus();
+      else activateActiveSessionView();
+    }
+    isToggledByKeyboard.current = false;
+  }, [isOpen]);
+
   if (!isOpen) {
     return (
       <IconButton
         className="sidebar-expand"
         label={t.sidebarExpand}
         tooltip={`${t.sidebarExpand} (${toggleKey})`}
-        onClick={toggleSidebar}
+        {...toggleProps}
       >
         <ChevronRight />
       </IconButton>
@@ -63,9 +87,8 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
           className="sidebar-collapse"
           label={t.sidebarCollapse}
           tooltip={`${t.sidebarCollapse} (${toggleKey})`}
-          onMouseDown={(event) => event.stopPropagation()}
           onDoubleClick={(event) => event.stopPropagation()}
-          onClick={toggleSidebar}
+          {...toggleProps}
         >
           <ChevronLeft />
         </IconButton>
