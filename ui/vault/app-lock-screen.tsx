@@ -7,6 +7,7 @@ import { currentCatalog } from '../shell/locale/locale-store.ts';
 import './app-lock-screen.css';
 
 const shakeMs = 500;
+const lockScreenKeyEvents = ['keydown', 'keyup'] as const;
 
 /**
  * Covers the window while App Lock holds it, and takes every key. `onUnlocked` is only a hint: whoever shows
@@ -63,6 +64,7 @@ export function AppLockScreen({ onUnlocked }: { onUnlocked(): void }) {
   };
 
   const unlockByTouch = async () => {
+    if (isBusy) return;
     setIsBusy(true);
     setError('');
     const isAccepted = await api.appLock.unlockBiometric().then(
@@ -141,10 +143,8 @@ function keepKeysInside(screen: ElementRef, field: ElementRef): () => void {
     event.stopPropagation();
     if (event.type === 'keydown') field.current?.focus();
   };
-  window.addEventListener('keydown', catchKey, true);
-  window.addEventListener('keyup', catchKey, true);
+  for (const type of lockScreenKeyEvents) window.addEventListener(type, catchKey, true);
   return () => {
-    window.removeEventListener('keydown', catchKey, true);
-    window.removeEventListener('keyup', catchKey, true);
+    for (const type of lockScreenKeyEvents) window.removeEventListener(type, catchKey, true);
   };
 }

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import './choice-field.css';
 
 interface ChoiceFieldProps<Value extends string> {
@@ -15,22 +14,19 @@ export function ChoiceField<Value extends string>({
   options,
   onChange,
 }: ChoiceFieldProps<Value>) {
-  const name = useId();
   return (
     <fieldset className="choice-field">
       <legend className="field-label">{label}</legend>
       <div className="choice-field-options">
         {options.map((option) => (
-          <label key={option.value} className="choice-field-option">
-            <input
-              type="radio"
-              name={name}
-              value={option.value}
-              checked={option.value === value}
-              onChange={() => onChange(option.value)}
-            />
+          <button
+            key={option.value}
+            type="button"
+            aria-pressed={option.value === value}
+            onClick={() => onChange(option.value)}
+          >
             {option.label}
-          </label>
+          </button>
         ))}
       </div>
     </fieldset>

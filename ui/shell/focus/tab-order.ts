@@ -22,5 +22,7 @@ export function focusNextInside(container: Element, from: Element | null | undef
   const index = stops.indexOf(from as HTMLElement);
   const next = index < 0 && step < 0 ? stops.at(-1) : stops[(index + step + stops.length) % stops.length];
   next?.focus();
+  // As the Tab key does: what is typed then replaces the text.
+  if (next instanceof HTMLInputElement) next.select();
   return next !== undefined;
 }

@@ -1,5 +1,6 @@
 import type { LocaleCode } from '../../../main/catalog/message-catalog.ts';
 import { languageChoices } from '../../../model/settings.ts';
+import { readStored } from '../browser-storage.ts';
 
 export const localeStorageKey = 'tolvix-language';
 
@@ -11,10 +12,10 @@ export function isSupportedLocale(value: unknown): value is LocaleCode {
 
 /** The user's own choice, else the platform's language, else English. */
 export function detectInitialLocale(): LocaleCode {
-  // Neither exists where unit tests run.
-  const chosen = globalThis.localStorage?.getItem(localeStorageKey);
+  const chosen = readStored(localeStorageKey);
   if (isSupportedLocale(chosen)) return chosen;
 
+  // Unit tests have none.
   const platformLanguage = globalThis.navigator?.language.toLowerCase().split(/[-_]/)[0];
   return isSupportedLocale(platformLanguage) ? platformLanguage : 'en';
 }

@@ -5,6 +5,7 @@ import {
   type LocaleCode,
   setLocale as setCatalogLocale,
 } from '../../../main/catalog/message-catalog.ts';
+import { writeStored } from '../browser-storage.ts';
 import { detectInitialLocale, localeStorageKey } from './initial-locale.ts';
 
 interface LocaleState {
@@ -18,7 +19,7 @@ export const LocaleStore = create<LocaleState>()((set) => ({
   setLocale(locale) {
     // The catalog first: the views that `set` wakes read their texts from it at once.
     setCatalogLocale(locale);
-    localStorage.setItem(localeStorageKey, locale);
+    writeStored(localeStorageKey, locale);
     set({ locale });
   },
 }));

@@ -1,4 +1,5 @@
 import type { Unsubscribe } from '../../../bridge/channel-multiplexer.ts';
+import { isDialogOpen } from '../focus/is-dialog-open.ts';
 import { unlessAppLocked } from '../lock/app-lock-flag.ts';
 import { UiPrefsStore } from '../preferences/ui-prefs-store.ts';
 import { addLocalTerminalTab, initialTerminalSize } from '../sessions/open-profile.ts';
@@ -27,7 +28,8 @@ export function listenToMenuCommands(openShortcuts: () => void): Unsubscribe {
     app.onCloseTab(
       unlessAppLocked(() => {
         const { activeTabId } = SessionStore.getState();
-        if (activeTabId) closeTab(activeTabId);
+        // Nobody means a session that a dialog covers.
+        if (activeTabId && !isDialogOpen()) closeTab(activeTabId);
       }),
     ),
     app.onSwitchTab(

@@ -1,3 +1,5 @@
+import { isMenuKey } from '../menus/is-menu-key.ts';
+
 export type StripCommand =
   'open-menu' | 'move-right' | 'move-left' | 'next' | 'previous' | 'first' | 'last' | 'activate' | 'leave';
 
@@ -8,7 +10,7 @@ export function stripCommand(event: Keys): StripCommand | undefined {
   const { key, altKey, ctrlKey, metaKey, shiftKey } = event;
   if (key === 'Escape') return 'leave';
   if (ctrlKey || metaKey) return undefined;
-  if (key === 'ContextMenu' || (key === 'F10' && shiftKey)) return altKey ? undefined : 'open-menu';
+  if (isMenuKey(event)) return altKey ? undefined : 'open-menu';
   if (shiftKey) return undefined;
   if (altKey) return ({ ArrowRight: 'move-right', ArrowLeft: 'move-left' } as const)[key];
   return (
