@@ -4,6 +4,7 @@ import { Worker } from 'node:worker_threads';
 import { type ParsedKey, utils } from 'ssh2';
 import type { ManagedKeyType } from '../../model/managed-key.ts';
 import { decryptOpenSshKey } from '../ssh/keys/openssh-key-decryption.ts';
+import { convertPkcs8Key, isPkcs8Key } from '../ssh/keys/pkcs8-key.ts';
 
 export interface KeyPair {
   privateKey: string;
@@ -43,12 +44,17 @@ export async function generateKeyPair(
 
 /** Throws with the reason when the text holds no private key or the pass phrase doesn't open it. */
 export async function parsePrivateKey(text: string, passphrase?: string): Promise<ParsedKey> {
-  const opened = passphrase ? await decryptOpenSshKey(text, passphrase) : undefined;
-  const parsed = utils.parseKey(opened ?? text, passphrase || undefined);
+  const parsed = utils.parseKey(await openKey(text, passphrase), passphrase || undefined);
   const key = Array.isArray(parsed) ? parsed[0] : parsed;
   if (key instanceof Error) throw key;
   if (!key?.isPrivateKey()) throw new Error('privateKey value does not contain a (valid) private key');
   return key;
+}
+
+/** The key in a form that the library reads, opened where the library would block everything else. */
+async function openKey(text: string, passphrase: string | undefined): Promise<string> {
+  if (isPkcs8Key(text)) return convertPkcs8Key(text, passphrase);
+  return (passphrase && (await decryptOpenSshKey(text, passphrase))) || text;
 }
 
 /** Whether both halves belong together and open again: a key that fails only at the server is worthless. */

@@ -2,10 +2,13 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ManagedKey, ManagedKeyType } from '../../model/managed-key.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { blockWrites, openUserData } from './user-data-fixture.ts';
+
+// Large keys take their time, the more so beside other tests.
+vi.setConfig({ testTimeout: 30_000 });
 
 let folder: string;
 let data: ReturnType<typeof openUserData>;
@@ -41,6 +44,8 @@ it.each([
   ['ed25519', '', []],
   ['ecdsa', 'pass phrase', ['-b', '384']],
   ['rsa', 'pass phrase', ['-m', 'PEM']],
+  ['rsa', 'pass phrase', ['-m', 'PKCS8']],
+  ['ecdsa', '', ['-m', 'PKCS8', '-b', '521']],
 ])('imports %s keys that OpenSSH wrote', async (type, passphrase, options) => {
   const path = join(folder, 'key');
   sshKeygen('-q', '-t', type, '-N', passphrase, '-C', 'theirs', '-f', path, ...options);

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { type Derive, decryptOpenSshKey, isOpenSshKey } from './openssh-key-decryption.ts';
+import { convertPkcs8Key, isPkcs8Key } from './pkcs8-key.ts';
 
 const lifetimeMs = 30 * 60_000;
 const maxEntries = 64;
@@ -22,6 +23,7 @@ export function createDecryptedKeyCache(derive?: Derive) {
 
   /** Throws `WrongPassphraseError`: the SSH client would only find out by freezing everything else. */
   async function decryptOpenSshKeyCached(privateKey: string, passphrase?: string): Promise<KeyMaterial> {
+    if (isPkcs8Key(privateKey)) return { privateKey: convertPkcs8Key(privateKey, passphrase) };
     if (!passphrase) return { privateKey };
     if (!isOpenSshKey(privateKey)) return { privateKey, passphrase };
     const id = createHash('sha256').update(`${privateKey}\0${passphrase}`).digest('hex');

@@ -59,7 +59,7 @@ export async function decryptOpenSshKey(
   const derived = await derive(derivation).catch(() => undefined);
   if (!derived) return undefined;
   const section = decryptSection(key, derived);
-  const decrypted = writeKey(key.publicKey, section);
+  const decrypted = writeOpenSshKey(key.publicKey, section);
   section.fill(0);
   return hasPublicKey(decrypted, key.publicKey) ? decrypted : undefined;
 }
@@ -111,7 +111,8 @@ function decryptSection({ cipher, encrypted, tag }: EncryptedKey, derived: Buffe
   return section;
 }
 
-function writeKey(publicKey: Buffer, section: Buffer): string {
+/** An unencrypted key file; `section` holds the private fields, padded. */
+export function writeOpenSshKey(publicKey: Buffer, section: Buffer): string {
   const none = sshString('none');
   const bytes = Buffer.concat([
     magic,

@@ -6,6 +6,7 @@ import type { ProfileRecord } from '../../../model/profile.ts';
 import { fingerprintOf } from '../../stores/fingerprint.ts';
 import type { ProfileStore } from '../../stores/profile-store.ts';
 import { readKeyFile } from './key-file.ts';
+import { convertPkcs8Key, isPkcs8Key } from './pkcs8-key.ts';
 
 /** The private keys that profiles use beside the managed ones, each with the names of its profiles. */
 export async function listProfileKeys(
@@ -35,13 +36,23 @@ async function readProfileKey(
 }
 
 function describeKey(text: string): Omit<ProfileKeySummary, 'profileNames'> & { id: string } {
-  const parsed = utils.parseKey(text) as ParsedKey | ParsedKey[] | Error;
-  const key = Array.isArray(parsed) ? parsed[0] : parsed;
-  if (!key || key instanceof Error) {
+  const key = readWithoutPassphrase(text);
+  if (!key) {
     const id = `enc:${createHash('sha256').update(text).digest('hex')}`;
     return { id, fingerprint: null, type: '—', hasPassphrase: true };
   }
   const fingerprint = fingerprintOf(key.getPublicSSH());
   const type = ['ed25519', 'rsa', 'ecdsa'].find((name) => key.type.includes(name)) ?? key.type;
   return { id: fingerprint, fingerprint, type, hasPassphrase: false };
+}
+
+function readWithoutPassphrase(text: string): ParsedKey | undefined {
+  try {
+    const readable = isPkcs8Key(text) ? convertPkcs8Key(text) : text;
+    const parsed = utils.parseKey(readable) as ParsedKey | ParsedKey[] | Error;
+    const key = Array.isArray(parsed) ? parsed[0] : parsed;
+    return key instanceof Error ? undefined : key;
+  } catch {
+    return undefined;
+  }
 }
