@@ -73,8 +73,11 @@ export function registerAppLockHandlers(
   registration.registerGuardedHandler('appLock.changePassword', async (input) => {
     const { data, error } = PasswordChangeRequest.safeParse(input);
     if (error) return validationFailure(error);
-    const changed = await appLock.changePassword(data.oldPassword, data.newPassword);
-    return changed ? { success: true } : failure(getTranslations().errCurrentPasswordWrong);
+    if (await appLock.changePassword(data.oldPassword, data.newPassword)) return { success: true };
+    // The vault's file can refuse the change too, and nobody should doubt a password that is right.
+    const isRight = await appLock.verifierMotDePasse(data.oldPassword);
+    const t = getTranslations();
+    return failure(isRight ? t.errWriteFailed : t.errCurrentPasswordWrong);
   });
 
   registration.registerHandler('appLock.resetLockTimer', () => {

@@ -66,11 +66,11 @@ export class AppLockService {
   }
 
   enable(password: string): Promise<boolean> {
-    return this.#passwordWork.run(() => this.#setPassword(password, this.#locks));
+    return this.#workOnPassword(() => this.#setPassword(password, this.#locks));
   }
 
   disable(password: string): Promise<boolean> {
-    return this.#passwordWork.run(async () => {
+    return this.#workOnPassword(async () => {
       if (!(await this.#matches(password))) return false;
       this.#options.settings.update({ appLockHash: undefined, appLockSalt: undefined });
       this.#unlocked = true;
@@ -86,7 +86,7 @@ export class AppLockService {
   }
 
   unlock(password: string): Promise<boolean> {
-    return this.#passwordWork.run(async () => {
+    return this.#workOnPassword(async () => {
       const locks = this.#locks;
       if (!this.isEnabled()) {
         this.#unlocked = true;
@@ -145,7 +145,7 @@ export class AppLockService {
   }
 
   changePassword(oldPassword: string, newPassword: string): Promise<boolean> {
-    return this.#passwordWork.run(async () => {
+    return this.#workOnPassword(async () => {
       const { vault } = this.#options;
       const locks = this.#locks;
       if (!(await this.#matches(oldPassword))) return false;
@@ -174,6 +174,17 @@ export class AppLockService {
     this.#lockTimer.unref();
   }
 
+  /** One after the other. Whatever comes of it, the vault doesn't stay open behind the lock. */
+  #workOnPassword(work: () => Promise<boolean>): Promise<boolean> {
+    return this.#passwordWork.run(async () => {
+      try {
+        return await work();
+      } finally {
+        if (!this.getIsUnlocked()) this.#options.vault.closeMasterVault();
+      }
+    });
+  }
+
   async #matches(password: string): Promise<boolean> {
     const { appLockHash, appLockSalt } = this.#options.settings.getAll();
     if (!appLockHash || !appLockSalt) return false;
@@ -183,7 +194,7 @@ export class AppLockService {
     return given.length === stored.length && timingSafeEqual(given, stored);
   }
 
-  /** Leaves the application unlocked, unless it was locked since `locks` was read. */
+  /** Leaves the application unlocked. Changes nothing when it was locked since `locks` was read. */
   async #setPassword(password: string, locks: number): Promise<boolean> {
     if (password.length < appLockLimits.minPassword) {
       logWarn('AppLock : mot de passe trop court (minimum 8 caracteres)');
@@ -191,15 +202,14 @@ export class AppLockService {
     }
     const salt = randomBytes(32);
     const hash = await hashPassword(password, salt);
+    if (locks !== this.#locks) return false;
     this.#options.settings.update({
       appLockHash: hash.toString('base64'),
       appLockSalt: salt.toString('base64'),
     });
-    if (locks === this.#locks) {
-      this.#unlocked = true;
-      await this.#options.vault.unlockMasterVault(password);
-      this.resetLockTimer();
-    }
+    this.#unlocked = true;
+    await this.#options.vault.unlockMasterVault(password);
+    this.resetLockTimer();
     logInfo('AppLock : mot de passe maitre active');
     return true;
   }

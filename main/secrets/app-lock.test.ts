@@ -1,4 +1,12 @@
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -6,6 +14,9 @@ import { getTranslations } from '../catalog/message-catalog.ts';
 import { openUserData } from '../stores/user-data-fixture.ts';
 import { AppLockService } from './app-lock-service.ts';
 import type { MasterVaultFile } from './master-password-vault.ts';
+
+// Each derivation of a key takes its time, the more so beside other tests.
+vi.setConfig({ testTimeout: 30_000 });
 
 let folder: string;
 
@@ -99,6 +110,23 @@ describe.runIf(process.platform === 'linux')('without a keyring', () => {
       expect(restarted.credentials.retrieve(profileId)).toBe('hunter2');
     },
   );
+
+  it('stays shut behind the lock, whatever becomes of a password that was given meanwhile', async () => {
+    const data = startWithoutKeyring();
+    await data.appLock.enable(password);
+    data.appLock.lock();
+    const unlocking = data.appLock.unlock(password);
+    await Promise.resolve();
+    data.appLock.lock();
+    expect([await unlocking, data.masterVault.getMasterVaultState()]).toEqual([false, 'ferme']);
+
+    const blocked = `${file('coffre.json')}.${process.pid}.tmp`;
+    mkdirSync(blocked);
+    const change = { oldPassword: password, newPassword };
+    const answer = await data.ask('appLock.changePassword', change);
+    expect(answer).toEqual({ success: false, error: t.errWriteFailed });
+    expect(data.masterVault.getMasterVaultState()).toBe('ferme');
+  });
 
   it('never gives up the only key to secrets that can’t be counted or moved', async () => {
     const data = startWithoutKeyring();

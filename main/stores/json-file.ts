@@ -70,8 +70,10 @@ export class JsonFile<T> {
   }
 
   /** For what should last as long as the application runs even when it can't be written. */
-  writeOrKeepInMemory(value: T): void {
-    if (!this.write(value)) this.#value = value;
+  writeOrKeepInMemory(value: T): boolean {
+    const written = this.write(value);
+    this.#value = value;
+    return written;
   }
 
   #load(): void {

@@ -24,7 +24,7 @@ export function registerKnownHostHandlers(
   registration.registerHandler('knownHosts.remove', (input) => {
     const { data, error } = KnownHostRemoveRequest.safeParse(input);
     if (error) return validationFailure(error);
-    hosts.remove(data.host, data.port);
+    if (!hosts.remove(data.host, data.port)) return failure(getTranslations().errWriteFailed);
     logInfo('Hôte SSH supprimé via IPC', data);
     return { success: true };
   });

@@ -46,6 +46,13 @@ describe('SSH host keys', () => {
     await data.ask('knownHosts.remove', { host: 'never seen', port: 22 });
     stop();
     expect(changes).toBe(1);
+
+    const unblock = blockWrites(folder, 'known_hosts.json');
+    const remove = () => data.ask('knownHosts.remove', { host, port: 22 });
+    expect(await remove()).toEqual({ success: false, error: t.errWriteFailed });
+    unblock();
+    expect(await remove()).toEqual({ success: true });
+    expect(openUserData(folder).identities.ssh.getAll()).toMatchObject([{ port: 2222 }]);
   });
 
   it('ask twice for two connections, trust only on the second button, and last without a file', async () => {

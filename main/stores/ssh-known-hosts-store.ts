@@ -52,10 +52,12 @@ export class SshKnownHostsStore {
     logInfo('Hôte SSH de confiance ajouté', { host, port, algorithm });
   }
 
-  remove(host: string, port: number): void {
+  /** False when the key is only forgotten until the next start; asked again, it writes again. */
+  remove(host: string, port: number): boolean {
     const isRemoved = isAt({ host, port });
-    this.#file.writeOrKeepInMemory(this.#file.value.filter((entry) => !isRemoved(entry)));
+    const written = this.#file.writeOrKeepInMemory(this.#file.value.filter((entry) => !isRemoved(entry)));
     logInfo('Hôte SSH supprimé des known_hosts', { host, port });
+    return written;
   }
 
   removeMany(servers: readonly ServerAddress[]): void {
