@@ -22,15 +22,25 @@ const entrySchema = z.object({
   }),
 });
 
-/** The entries of an Aegis JSON export, each with its fields or nothing when it gives no time-based codes. */
+/**
+ * The entries of an Aegis JSON export, each with its fields or nothing when it gives no time-based codes. An
+ * encrypted export has none, like any other text.
+ */
 export function readAegisExport(text: string): (OtpTokenInput | undefined)[] {
-  const document = JSON.parse(text) as { db?: { entries?: unknown }; entries?: unknown } | null;
-  const entries = document?.db?.entries ?? document?.entries;
-  if (!Array.isArray(entries)) return [];
-  return entries.map((candidate) => {
+  return findEntries(text).map((candidate) => {
     const { data: entry } = entrySchema.safeParse(candidate);
     if (!entry) return undefined;
     const { secret, algo: algorithm, digits, period } = entry.info;
     return { issuer: entry.issuer, account: entry.name, secret, algorithm, digits, period };
   });
+}
+
+function findEntries(text: string): unknown[] {
+  try {
+    const document = JSON.parse(text) as { db?: { entries?: unknown }; entries?: unknown } | null;
+    const entries = document?.db?.entries ?? document?.entries;
+    return Array.isArray(entries) ? entries : [];
+  } catch {
+    return [];
+  }
 }

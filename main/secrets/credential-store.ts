@@ -113,8 +113,7 @@ export class CredentialStore {
 
   /** The secret in clear; nothing when there is none or it can't be opened now. */
   retrieve(key: string): string | undefined {
-    const value = this.#file.value[key];
-    if (!value) return undefined;
+    const value = this.#file.value[key] ?? '';
     return isVaultValue(value) ? this.#openFromVault(key, value) : this.#openFromKeyring(key, value);
   }
 
@@ -226,6 +225,7 @@ export class CredentialStore {
       logError('Chiffrement du systeme indisponible');
       return undefined;
     }
+    if (!value) return undefined;
     try {
       return this.#keyring.open(value);
     } catch (error) {

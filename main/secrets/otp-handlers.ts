@@ -61,14 +61,14 @@ export function registerOtpHandlers(registration: RequestRegistration, vault: Ot
   registration.registerHandler('otp.hasVault', () => ({ success: true, data: vault.hasVault() }));
   registration.registerHandler('otp.isLocked', () => ({ success: true, data: vault.isLocked() }));
 
-  registration.registerGuardedHandler('otp.createVault', async (input) => {
+  registration.registerHandler('otp.createVault', async (input) => {
     const t = getTranslations();
     const { data: password } = NewPasswordSchema.safeParse(input);
     if (password === undefined) return failure(t.errPasswordLength);
     return (await vault.createVault(password)) ? { success: true } : failure(t.errVaultExists);
   });
 
-  registration.registerGuardedHandler('otp.unlock', async (input) => {
+  registration.registerHandler('otp.unlock', async (input) => {
     const t = getTranslations();
     const { data: password } = PasswordSchema.safeParse(input);
     if (password === undefined) return failure(t.errInvalidPassword);
@@ -97,7 +97,7 @@ export function registerOtpHandlers(registration: RequestRegistration, vault: Ot
     return failure(outcome === 'unavailable' ? t.errTouchIdUnavailable : t.errTouchIdRefused);
   });
 
-  registration.registerGuardedHandler('otp.disableBiometric', () => {
+  registration.registerHandler('otp.disableBiometric', () => {
     vault.disableBiometric();
     return { success: true };
   });
@@ -111,18 +111,18 @@ export function registerOtpHandlers(registration: RequestRegistration, vault: Ot
 
   registration.registerHandler('otp.getAll', () => ({ success: true, data: vault.getAll() }));
 
-  registration.registerGuardedHandler('otp.add', (input) => {
+  registration.registerHandler('otp.add', (input) => {
     const { data, error } = OtpTokenInput.safeParse(input);
     if (error) return otpValidationFailure(error);
     const token = vault.add(data);
     return token ? { success: true, data: token } : failure(getTranslations().errVaultLocked);
   });
 
-  registration.registerGuardedHandler('otp.delete', (id) =>
+  registration.registerHandler('otp.delete', (id) =>
     vault.delete(textOrNothing(id)) ? { success: true } : failure(getTranslations().errTokenNotFound),
   );
 
-  registration.registerGuardedHandler('otp.update', (id, changes) => {
+  registration.registerHandler('otp.update', (id, changes) => {
     const { data, error } = OtpTokenPatch.safeParse(changes);
     if (error) return otpValidationFailure(error);
     const token = vault.update(textOrNothing(id), data);
@@ -141,7 +141,7 @@ export function registerOtpHandlers(registration: RequestRegistration, vault: Ot
     return fields ? { success: true, data: fields } : failure(getTranslations().errInvalidUri);
   });
 
-  registration.registerGuardedHandler('otp.import', (input) => {
+  registration.registerHandler('otp.import', (input) => {
     const { data, error } = OtpImportRequest.safeParse(input);
     if (error) return validationFailure(error);
     if (data.format === 'aegis') return { success: true, data: vault.importFromAegis(data.content) };
@@ -149,12 +149,12 @@ export function registerOtpHandlers(registration: RequestRegistration, vault: Ot
     return { success: true, data: vault.importFromUris(uris) };
   });
 
-  registration.registerGuardedHandler('otp.export', () => {
+  registration.registerHandler('otp.export', () => {
     const text = vault.exportVault();
     return text ? { success: true, data: text } : failure(getTranslations().errVaultLockedOrMissing);
   });
 
-  registration.registerGuardedHandler('otp.changePassword', async (input) => {
+  registration.registerHandler('otp.changePassword', async (input) => {
     const t = getTranslations();
     const { data } = PasswordChangeRequest.safeParse(input);
     if (!data) return failure(t.errPasswordsLength);

@@ -102,10 +102,14 @@ describe('the file', () => {
     const token = data.otpVault.add({ issuer: 'a', secret }) as OtpToken;
     const before = readFileSync(path, 'utf8');
     blockWrites(folder, 'otp-vault.json');
-    expect((await data.ask('otp.add', { issuer: 'b', secret })).error).toBe(t.errWriteFailed);
-    expect((await data.ask('otp.delete', token.id)).success).toBe(false);
-    const request = { oldPassword: 'vault password', newPassword: 'new password' };
-    expect((await data.ask('otp.changePassword', request)).success).toBe(false);
+    const entries = [{ type: 'totp', info: { secret } }];
+    const requests = [
+      () => data.ask('otp.add', { issuer: 'b', secret }),
+      () => data.ask('otp.delete', token.id),
+      () => data.ask('otp.import', { format: 'aegis', content: JSON.stringify({ entries }) }),
+      () => data.ask('otp.changePassword', { oldPassword: 'vault password', newPassword: 'new password' }),
+    ];
+    for (const request of requests) await expect(request).rejects.toThrow(t.errWriteFailed);
     expect(data.otpVault.getAll()).toEqual([token]);
     expect(readFileSync(path, 'utf8')).toBe(before);
   });

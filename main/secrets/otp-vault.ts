@@ -142,12 +142,7 @@ export class OtpVault {
   }
 
   importFromAegis(text: string): OtpImportResult {
-    if (!this.#opened) return nothingImported();
-    try {
-      return this.#import(readAegisExport(text));
-    } catch {
-      return nothingImported();
-    }
+    return this.#import(readAegisExport(text));
   }
 
   /** The file as it is: whoever has it still needs its password. */

@@ -63,7 +63,7 @@ export function registerAccountHandlers(
     return passwordIsSaved ? { success: true, data: account } : passwordNotSaved();
   });
 
-  registration.registerGuardedHandler('account.delete', (input) => {
+  registration.registerHandler('account.delete', (input) => {
     const id = textOrNothing(input);
     if (!accounts.delete(id)) return failure(getTranslations().errAccountNotFound);
     keychainMirror?.deleteAccountSecret(id);
