@@ -1,13 +1,13 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from './build.mjs';
+import { setup } from './build.mjs';
 import { root } from './root.mjs';
 import { installNodePackages, provideBrowser } from './set-up.mjs';
 
 /** Runs the measurements, or those whose names hold one of the given words. */
 process.chdir(root);
 installNodePackages();
-await build();
+await setup();
 provideBrowser();
 
 const words = process.argv.slice(2);

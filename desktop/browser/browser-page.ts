@@ -31,21 +31,20 @@ export function scriptWithValues(script: string, values: Readonly<Record<string,
 
 /**
  * Grants, guards and scripts. Only when the browser has confirmed them do they hold for the next document,
- * which may get a process of its own.
+ * which may get a process of its own: until then no document is delivered.
  */
 export function preparePage(
   devtools: DevtoolsPipe,
   session: DevtoolsSession,
   files: PageFiles,
   scripts: PageScripts,
-): Promise<unknown> {
+): void {
   for (const name of permissions) {
     devtools.browser
       .send('Browser.setPermission', { permission: { name }, setting: 'granted', origin: pageOrigin })
       .catch(() => {});
   }
-  answerRequests(session, files);
-  return Promise.all([
+  const prepared = Promise.all([
     session.send('Fetch.enable', { patterns: [{ urlPattern: '*' }] }),
     session.send('Page.enable'),
     session.send('Page.setLifecycleEventsEnabled', { enabled: true }),
@@ -54,13 +53,20 @@ export function preparePage(
     session.send('Page.addScriptToEvaluateOnNewDocument', { source: scripts.shell, worldName: shellWorld }),
     session.send('Page.addScriptToEvaluateOnNewDocument', { source: scripts.bridge }),
   ]);
+  answerRequests(session, files, prepared);
 }
 
 /** Takes every request that the page makes: there is no network behind it. */
-export function answerRequests(session: DevtoolsSession, files: PageFiles): void {
+export function answerRequests(
+  session: DevtoolsSession,
+  files: PageFiles,
+  prepared: Promise<unknown> = Promise.resolve(),
+): void {
   session.on('Fetch.requestPaused', ({ requestId, request, resourceType }) => {
     const isWayOut = resourceType === 'Document' && !isOwnDocument(request.url);
-    const answered = isWayOut ? refuse(session, requestId) : answer(session, files, requestId, request.url);
+    const answered = isWayOut
+      ? refuse(session, requestId)
+      : prepared.then(() => answer(session, files, requestId, request.url));
     // The page may have gone away meanwhile.
     answered.catch(() => {});
   });
@@ -87,6 +93,6 @@ async function answer(
     requestId,
     responseCode: status,
     responseHeaders: Object.entries(headers).map(([name, value]) => ({ name, value })),
-    body: body.toString('base64'),
+    body,
   });
 }

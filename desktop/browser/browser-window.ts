@@ -46,6 +46,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   readonly reports = new Events<WindowReports>();
   readonly #options: BrowserWindowOptions;
   readonly #shellReports = new Handlers<[]>();
+  readonly #files: PageFiles;
   #attached: AttachedPage | undefined;
   #document: PageDocument | undefined;
   /** Orders that came before there was a page. */
@@ -69,6 +70,8 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     this.id = options.id;
     this.#options = options;
     this.#showsBlank = options.isBlank === true;
+    this.#files = new PageFiles(options.options.pageDir, options.options.icon);
+    if (!this.#showsBlank) void this.#files.readAhead(indexPage);
     this.#hearShellReports();
     options.browser.then(
       (browser) => this.#attach(browser),
@@ -239,7 +242,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   }
 
   #adopt(browser: BrowserProcess, sessionId: string, targetId: string): void {
-    const { options, scripts } = this.#options;
+    const { scripts } = this.#options;
     const { devtools } = browser;
     const session = devtools.session(sessionId);
     const place = new WindowPlace(
@@ -254,10 +257,8 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     this.#followNavigation(session);
     this.#followLoading(session);
     session.on('Page.javascriptDialogOpening', ({ type }) => void this.#answerDialog(session, type));
-    preparePage(devtools, session, new PageFiles(options.pageDir, options.icon), scripts).then(
-      () => this.#open(this.#showsBlank ? blankPage : indexPage),
-      () => {},
-    );
+    preparePage(devtools, session, this.#files, scripts);
+    this.#open(this.#showsBlank ? blankPage : indexPage);
     void this.#checkPosition(page);
     for (const order of this.#early.splice(0)) order(page);
   }

@@ -125,7 +125,6 @@ export class BrowserWindows implements Windows {
         browser,
         scripts: scriptsWithValues,
         messages,
-        isOpenToTools,
         isBlank,
       },
     });

@@ -29,7 +29,8 @@ const types: Record<string, string> = {
 export interface PageFile {
   status: number;
   headers: Record<string, string>;
-  body: Buffer;
+  /** In base64, as the browser wants it. */
+  body: string;
 }
 
 /** Scripts come from the page's files alone; WebSockets reach this machine alone; nothing opens a window. */
@@ -53,19 +54,38 @@ function contentSecurityPolicy(html: string): string {
   ].join('; ');
 }
 
-const missing: PageFile = { status: 404, headers: {}, body: Buffer.alloc(0) };
+const missing: PageFile = { status: 404, headers: {}, body: '' };
 
 /** Answers the page's requests from the folder of its built files. */
 export class PageFiles {
   readonly #folder: string;
   readonly #icon: string | undefined;
+  readonly #ahead = new Map<string, Promise<PageFile>>();
 
   constructor(folder: string, icon?: string) {
     this.#folder = folder;
     this.#icon = icon;
   }
 
-  async read(url: string): Promise<PageFile> {
+  /** Reads the first document and what it names, for the browser will ask for them as soon as it is up. */
+  async readAhead(url: string): Promise<void> {
+    const document = this.#read(url);
+    this.#ahead.set(url, document);
+    const html = Buffer.from((await document).body, 'base64').toString();
+    for (const [, path = ''] of html.matchAll(/(?:src|href)="([^"]+)"/g)) {
+      const file = new URL(path, url).href;
+      this.#ahead.set(file, this.#read(file));
+    }
+  }
+
+  read(url: string): Promise<PageFile> {
+    const file = this.#ahead.get(url) ?? this.#read(url);
+    // A reload gets what lies there then.
+    this.#ahead.delete(url);
+    return file;
+  }
+
+  async #read(url: string): Promise<PageFile> {
     const { origin, pathname } = new URL(url);
     if (origin !== pageOrigin) return missing;
     if (url === blankPage) return this.#document('<!doctype html><html><body></body></html>');
@@ -97,6 +117,6 @@ export class PageFiles {
       'cache-control': 'no-store',
       'x-content-type-options': 'nosniff',
     };
-    return { status: 200, headers, body };
+    return { status: 200, headers, body: body.toString('base64') };
   }
 }
