@@ -2,7 +2,7 @@ import { type ComponentProps, useId } from 'react';
 import { classNames } from '../class-names.ts';
 import './checkbox.css';
 
-export type CheckboxProps = Omit<ComponentProps<'input'>, 'onChange' | 'type' | 'checked' | 'id'> & {
+type CheckboxProps = Omit<ComponentProps<'input'>, 'onChange' | 'type' | 'checked' | 'id'> & {
   label: string;
   hint?: string | undefined;
   checked: boolean;
@@ -29,9 +29,4 @@ export function Checkbox({ label, hint, className, onChange, ...input }: Checkbo
       )}
     </div>
   );
-}
-
-/** A setting that takes effect at once. */
-export function Switch(props: CheckboxProps) {
-  return <Checkbox role="switch" {...props} />;
 }
