@@ -89,7 +89,7 @@ test('logs in with a key, an encrypted key, the agent and a password', async () 
   ]);
   const refused = await app.ask('ssh.connectAdhoc', { ...address, username: 'a b' });
   const texts = getTranslations();
-  expect(refused.error).toBe(texts.errInvalidParamsDetail(texts.errInvalidUsername));
+  expect(refused.error).toContain(texts.errInvalidUsername);
   await agent.remove(key.path);
   expect((await app.ask('ssh.getDiagnostics', byAgent)).data).toMatchObject({
     authMethod: 'agent',

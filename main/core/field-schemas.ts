@@ -44,14 +44,11 @@ export function textOrNothing(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }
 
-/** The answer that names every issue; they hold codes, messages and field paths, never the values. */
+/** The answers that name every issue; they hold codes, messages and field paths, never the values. */
 export function validationFailure(error: z.ZodError) {
   return failure(getTranslations().errValidationFailed(error.message));
 }
 
-/** The answer that tells the user what is wrong with which connection or file operation. */
 export function invalidParams(error: z.ZodError) {
-  return failure(
-    getTranslations().errInvalidParamsDetail(error.issues.map(({ message }) => message).join(', ')),
-  );
+  return failure(getTranslations().errInvalidParamsDetail(error.message));
 }
