@@ -35,7 +35,7 @@ afterAll(async () => {
 
 const page = () => application.page;
 const dialog = () => page().getByRole('dialog', { name: /^(New|Edit) Connection$/ });
-const field = (label: string) => dialog().getByRole('textbox', { name: label, exact: true });
+const field = (label: string) => dialog().getByLabel(label, { exact: true });
 const press = (name: string) => dialog().getByRole('button', { name, exact: true }).click();
 const profileRow = (name: string) => page().getByRole('treeitem', { name });
 const notification = (title: string) => page().locator('.toast-title', { hasText: title });
@@ -72,10 +72,13 @@ test('a connection by password is made, tested and opened', async () => {
     Name: 'By password',
     Host: server.host,
     Port: String(server.port),
-    Password: account.password,
+    Password: 'wrong',
   });
   await press('Test connection');
   await page().getByRole('button', { name: 'Trust and continue' }).click();
+  await dialog().getByRole('alert').filter({ hasText: 'Failed: Authentication failed' }).waitFor();
+  await fill({ Password: account.password });
+  await press('Test connection');
   await notification('SSH test successful').waitFor();
   expect(await application.api.profile.getAll()).toEqual({ success: true, data: [] });
 
@@ -89,7 +92,7 @@ test('a connection by password is made, tested and opened', async () => {
 test('a connection by key file is made and tested', async () => {
   await openDialog();
   await fill({ Name: 'By key', Host: server.host, Port: String(server.port), Username: server.username });
-  await dialog().getByText('Private Key', { exact: true }).click();
+  await press('Private Key');
   await press('Browse');
   await page().getByRole('option', { name: 'id_test', exact: true }).dblclick();
   await dialog().getByRole('img', { name: 'Key file accessible' }).waitFor();

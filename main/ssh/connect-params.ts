@@ -25,6 +25,8 @@ export interface SshConnectParams extends TunnelDefinitions {
   agentKey?: string | undefined;
   /** Typed into the session's first shell. */
   startupCommand?: string | undefined;
+  /** Only tries whether the login works, with this very password. */
+  isTest?: boolean | undefined;
   /** A connection that only carries others: it has no shell. */
   isJumpHop?: boolean | undefined;
   /** The hop through which this connection goes. */

@@ -201,7 +201,8 @@ export class ConnectionAttempt {
     client.on('keyboard-interactive', async (name, instructions, _language, prompts, finish) => {
       if (this.#over) return;
       const answers = await this.#answers.answer({ name, instructions, prompts });
-      if (!this.#over) finish(answers);
+      if (!answers) this.#fail(new Error('All configured authentication methods failed'));
+      else if (!this.#over) finish(answers);
     });
     client.on('ready', () => this.#loggedIn(established));
     client.on('error', (error: ConnectionError) => {

@@ -37,7 +37,8 @@ export class KeyboardAnswers {
     this.#password = options.params.privateKey ? undefined : options.params.password;
   }
 
-  async answer({ name, instructions, prompts }: ServerChallenge): Promise<string[]> {
+  /** Nothing when the login is over: a test must not succeed with another password than the one it tries. */
+  async answer({ name, instructions, prompts }: ServerChallenge): Promise<string[] | undefined> {
     const round = this.count;
     this.count += 1;
     const password = this.#password;
@@ -45,6 +46,7 @@ export class KeyboardAnswers {
     const refusedByMethod = round === 0 && password !== undefined && this.#options.passwordMethodFailed();
     const refusedAnswer = round === 1 && this.#sentAutomatically && asksPassword;
     if (refusedByMethod || refusedAnswer) this.savedPasswordRefused = true;
+    if (this.savedPasswordRefused && asksPassword && this.#options.params.isTest) return undefined;
 
     const answers: (string | undefined)[] = prompts.map((prompt) =>
       round === 0 && !refusedByMethod && isPasswordPrompt(prompt) ? password : undefined,

@@ -115,12 +115,13 @@ export class SshProfileConnector {
   }
 
   async #connect(params: SshConnectParams, signal: AbortSignal | undefined): Promise<SshConnectResult> {
-    const { profileId, host, username, origin, password } = params;
+    const { profileId = '', host, username, origin, password } = params;
+    const isTest = this.#options.profiles.estEphemere(profileId);
     const { resultat } = await connectWithPasswordRetry(this.#options, {
       ...{ profileId, host, username, origin, motDePasse: password ?? '' },
       connecter: (motDePasse) =>
         this.#options.sessions.connect(
-          password === undefined ? params : { ...params, password: motDePasse },
+          { ...params, isTest, ...(password !== undefined && { password: motDePasse }) },
           signal,
         ),
       estRefus: (error) => error instanceof CredentialRefusedError,
