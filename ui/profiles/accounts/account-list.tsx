@@ -1,5 +1,5 @@
 import { Pencil, Plus, Trash2 } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Account } from '../../../model/account.ts';
 import { Button } from '../../shell/controls/button.tsx';
 import { IconButton } from '../../shell/controls/icon-button.tsx';
@@ -9,15 +9,19 @@ import { confirmAction } from '../../shell/notifications/confirm-action.ts';
 import { matchingAccounts } from './matching-accounts.ts';
 import { SharedAccountStore } from './shared-account-store.ts';
 
-/** For the control that a view starts with. */
-const takeFocus = (element: HTMLElement | null) => element?.focus();
-
 /** Without an account `onEdit` asks for a new one. */
 export function AccountList({ onEdit }: { onEdit(account: Account | null): void }) {
   const { t } = currentCatalog();
   const accounts = SharedAccountStore((state) => state.accounts);
   const [search, setSearch] = useState('');
   const shown = matchingAccounts(accounts, search);
+  const view = useRef<HTMLDivElement>(null);
+
+  // At the start, when the accounts arrive, and when the one that had the focus is deleted.
+  useEffect(
+    () => view.current?.querySelector<HTMLElement>('input, .accounts-new')?.focus(),
+    [accounts.length],
+  );
 
   const remove = async ({ id, name }: Account) => {
     const question = `${t.accountDeleteConfirm}\n${t.accountDeleteDetail(name)}`;
@@ -27,7 +31,7 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
   };
 
   return (
-    <div className="accounts">
+    <div ref={view} className="accounts">
       {accounts.length > 0 && (
         <input
           className="field-control"
@@ -35,7 +39,6 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
           aria-label={t.searchAccount}
           placeholder={t.searchAccount}
           value={search}
-          ref={takeFocus}
           onChange={(event) => setSearch(event.target.value)}
         />
       )}
@@ -69,11 +72,7 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
       ) : (
         <Notice title={t.accountNoShared} text={t.accountReuse} />
       )}
-      <Button
-        className="accounts-new"
-        ref={accounts.length === 0 ? takeFocus : undefined}
-        onClick={() => onEdit(null)}
-      >
+      <Button className="accounts-new" onClick={() => onEdit(null)}>
         <Plus size={16} aria-hidden />
         {t.accountNew}
       </Button>

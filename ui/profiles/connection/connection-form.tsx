@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useId, useRef, useState } from 'react';
 import { ColorSwatchPicker } from '../../shell/colors/color-swatch-picker.tsx';
+import { normalizeColor } from '../../shell/colors/normalize-color.ts';
 import { Button } from '../../shell/controls/button.tsx';
 import { Dialog } from '../../shell/controls/dialog.tsx';
 import { currentCatalog } from '../../shell/locale/locale-store.ts';
@@ -9,7 +10,7 @@ import { SharedAccountStore } from '../accounts/shared-account-store.ts';
 import './connection-form.css';
 import { snapshotConnectionForm } from './connection-form-state.ts';
 import { hasAdvancedOptions, isUsernameMissing } from './connection-inputs.ts';
-import { hasAdvancedErrors, profileFieldErrors, serverFieldErrors } from './field-errors.ts';
+import { errorSummary, hasAdvancedErrors, profileFieldErrors, serverFieldErrors } from './field-errors.ts';
 import { AccountFields } from './fields/account-fields.tsx';
 import { AdvancedFields } from './fields/advanced-fields.tsx';
 import { AuthenticationFields } from './fields/authentication-fields.tsx';
@@ -39,11 +40,11 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
 
   const form = snapshotConnectionForm(inputs, accounts, edited);
   const errors = attempt ? checks[attempt.check](form, t) : {};
-  const [firstError] = Object.values(errors);
+  const summary = errorSummary(errors, t);
   const close = () => UiPrefsStore.getState().closeConnectionDialog();
 
   useEffect(() => {
-    if (firstError) element.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+    if (summary) element.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
   }, [attempt]);
 
   /** Marks what is wrong; answers whether nothing is. */
@@ -83,9 +84,9 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
       onClose={close}
       footer={
         <>
-          {(refusal || firstError) && (
+          {(refusal || summary) && (
             <p className="connection-refusal" role={refusal ? 'alert' : undefined}>
-              {refusal || firstError}
+              {refusal || summary}
             </p>
           )}
           <Button aria-disabled={isTesting || !canTest} onClick={test}>
@@ -112,7 +113,7 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
         <ColorSwatchPicker
           titre={t.profileColor}
           valeur={inputs.color}
-          onChoisir={(color = '') => change({ color: color === inputs.color ? '' : color })}
+          onChoisir={(color = '') => change({ color: color === normalizeColor(inputs.color) ? '' : color })}
           t={t}
         />
         {inputs.type === 'ssh' && (

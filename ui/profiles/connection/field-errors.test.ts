@@ -3,7 +3,7 @@ import { getTranslations } from '../../../main/catalog/message-catalog.ts';
 import { snapshotConnectionForm } from './connection-form-state.ts';
 import { type ConnectionInputs, loadConnectionForm } from './connection-inputs.ts';
 import { defaultPorts } from './default-ports.ts';
-import { profileFieldErrors } from './field-errors.ts';
+import { errorSummary, profileFieldErrors } from './field-errors.ts';
 
 const t = getTranslations();
 
@@ -36,4 +36,11 @@ test.each<[string, Partial<ConnectionInputs>, Record<string, string>]>([
   expect(profileFieldErrors(snapshotConnectionForm({ ...valid, ...inputs }, [], undefined), t)).toEqual(
     errors,
   );
+});
+
+test('the summary tells what is missing before what is wrong', () => {
+  expect(errorSummary({ host: t.errHostInvalidChars, username: t.usernameRequired }, t)).toBe(
+    t.usernameRequired,
+  );
+  expect(errorSummary({ host: t.errHostInvalidChars }, t)).toBe(t.errValidationFailed(t.errHostInvalidChars));
 });

@@ -73,6 +73,14 @@ export function profileFieldErrors(form: ConnectionFormState, t: Dictionary): Fi
   return errors;
 }
 
+/** One message for all, in the words in which the main process would refuse the profile. */
+export function errorSummary(errors: FieldErrors, t: Dictionary): string | undefined {
+  const texts = Object.values(errors);
+  const [first] = texts;
+  const missing = [t.nameRequired, t.hostRequired, t.usernameRequired, t.accountNoUsername];
+  return missing.find((text) => texts.includes(text)) ?? (first && t.errValidationFailed(first));
+}
+
 function portRange(label: string, lowest = 1): string {
   return `${label} ${lowest}–65535`;
 }

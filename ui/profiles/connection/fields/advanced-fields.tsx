@@ -43,6 +43,7 @@ export function AdvancedFields({ editedId, ...section }: SectionProps & { edited
         className="connection-socks"
         label={`${t.socksProxy} (${t.socksProxyDesc})`}
         placeholder={t.socksProxyPlaceholder}
+        min={profileLimits.minSocksPort}
         error={errors.socksPort}
         value={socksPort}
         onChange={(port) => onChange({ socksPort: port })}

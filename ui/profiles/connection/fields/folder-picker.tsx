@@ -58,6 +58,7 @@ export function FolderPicker({ value, onChange }: FolderPickerProps) {
             type="button"
             className="field-control connection-folder"
             {...control}
+            aria-label={`${t.folder} ${value || t.groupNone}`}
             aria-haspopup="menu"
             aria-expanded={menuPlace !== undefined}
             onClick={({ currentTarget, detail }) => {

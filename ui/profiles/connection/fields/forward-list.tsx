@@ -1,7 +1,5 @@
 import { Trash2 } from 'lucide-react';
-import { useRef } from 'react';
 import { type LocalForward, profileLimits, type RemoteForward } from '../../../../model/profile.ts';
-import { Button } from '../../../shell/controls/button.tsx';
 import { IconButton } from '../../../shell/controls/icon-button.tsx';
 import { TextField } from '../../../shell/controls/text-field.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
@@ -40,10 +38,8 @@ const columnTexts = {
 /** Tunnels that open with the session. */
 export function ForwardList({ list, inputs, errors, onChange }: SectionProps & { list: keyof typeof kinds }) {
   const { t } = currentCatalog();
-  const addButton = useRef<HTMLButtonElement>(null);
   const { title, none, add, columns, newRow } = kinds[list];
   const rows: Forward[] = inputs[list];
-  const isFull = rows.length >= profileLimits[list];
   const change = (changed: Forward[]) => onChange({ [list]: changed });
 
   const drawField = (row: Forward, index: number, column: keyof typeof columnTexts) => {
@@ -64,7 +60,14 @@ export function ForwardList({ list, inputs, errors, onChange }: SectionProps & {
   };
 
   return (
-    <ListSection title={t[title]} emptyText={rows.length === 0 && t[none]}>
+    <ListSection
+      title={t[title]}
+      rowCount={rows.length}
+      rowLimit={profileLimits[list]}
+      emptyText={t[none]}
+      addText={t[add]}
+      onAdd={() => change([...rows, newRow])}
+    >
       {rows.length > 0 && (
         <ol className="connection-list">
           {rows.map((row, index) => (
@@ -74,28 +77,13 @@ export function ForwardList({ list, inputs, errors, onChange }: SectionProps & {
               {drawField(row, index, columns[1])}
               <span aria-hidden>:</span>
               {drawField(row, index, columns[2])}
-              <IconButton
-                label={t.delete}
-                onClick={() => {
-                  change(rows.toSpliced(index, 1));
-                  if (index === rows.length - 1) addButton.current?.focus();
-                }}
-              >
+              <IconButton label={t.delete} onClick={() => change(rows.toSpliced(index, 1))}>
                 <Trash2 />
               </IconButton>
             </li>
           ))}
         </ol>
       )}
-      <Button
-        ref={addButton}
-        look="quiet"
-        className="connection-link"
-        aria-disabled={isFull}
-        onClick={() => !isFull && change([...rows, newRow])}
-      >
-        {t[add]}
-      </Button>
     </ListSection>
   );
 }

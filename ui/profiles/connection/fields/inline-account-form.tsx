@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { getTranslations } from '../../../../main/catalog/message-catalog.ts';
 import type { Account, AccountInput } from '../../../../model/account.ts';
 import { Button } from '../../../shell/controls/button.tsx';
@@ -33,7 +33,11 @@ export function InlineAccountForm({ onCreated, onClose }: InlineAccountFormProps
   const [password, setPassword] = useState('');
   const [error, setError] = useState('');
   const [isCreating, setIsCreating] = useState(false);
+  const panel = useRef<HTMLFieldSetElement>(null);
   const isReady = Boolean(name.trim() && username.trim()) && !isCreating;
+
+  // The focus alone would leave the buttons out of sight in a small window.
+  useEffect(() => void panel.current?.scrollIntoView({ block: 'nearest' }), []);
 
   const create = async () => {
     if (!isReady) return;
@@ -64,7 +68,7 @@ export function InlineAccountForm({ onCreated, onClose }: InlineAccountFormProps
   };
 
   return (
-    <fieldset className="connection-panel" aria-label={t.accountNew} onKeyDown={onKeyDown}>
+    <fieldset ref={panel} className="connection-panel" aria-label={t.accountNew} onKeyDown={onKeyDown}>
       <div className="connection-row">
         <TextField
           className="connection-half"

@@ -1,7 +1,5 @@
 import { ArrowDown, ArrowUp, X } from 'lucide-react';
-import { useRef } from 'react';
 import { profileLimits } from '../../../../model/profile.ts';
-import { Button } from '../../../shell/controls/button.tsx';
 import { IconButton } from '../../../shell/controls/icon-button.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
 import { SessionStore } from '../../../shell/sessions/session-store.ts';
@@ -19,7 +17,6 @@ interface JumpChainProps {
 export function JumpChain({ inputs: { jumpChain, name, host }, editedId, onChange }: JumpChainProps) {
   const { t } = currentCatalog();
   const profiles = SessionStore((state) => state.profiles);
-  const addButton = useRef<HTMLButtonElement>(null);
   const options = [
     { value: '', label: t.jumpHostNone },
     ...profiles
@@ -29,7 +26,6 @@ export function JumpChain({ inputs: { jumpChain, name, host }, editedId, onChang
   const hopNames = jumpChain
     .filter(Boolean)
     .map((id) => profiles.find((profile) => profile.id === id)?.name ?? '?');
-  const isFull = jumpChain.length >= profileLimits.jumpChain;
 
   const move = (index: number, step: 1 | -1) => {
     const hop = jumpChain[index] ?? '';
@@ -37,7 +33,15 @@ export function JumpChain({ inputs: { jumpChain, name, host }, editedId, onChang
   };
 
   return (
-    <ListSection title={t.sshJumpChain} emptyText={jumpChain.length === 0 && t.jumpHostNone}>
+    <ListSection
+      title={t.sshJumpChain}
+      rowCount={jumpChain.length}
+      rowLimit={profileLimits.jumpChain}
+      emptyText={t.jumpHostNone}
+      fullText={t.sshMaxHops}
+      addText={t.sshAddHop}
+      onAdd={() => onChange([...jumpChain, ''])}
+    >
       {jumpChain.length > 0 && (
         <>
           <ol className="connection-list">
@@ -66,34 +70,18 @@ export function JumpChain({ inputs: { jumpChain, name, host }, editedId, onChang
                 >
                   <ArrowDown />
                 </IconButton>
-                <IconButton
-                  label={t.sshRemoveHop}
-                  onClick={() => {
-                    onChange(jumpChain.toSpliced(index, 1));
-                    if (index === jumpChain.length - 1) addButton.current?.focus();
-                  }}
-                >
+                <IconButton label={t.sshRemoveHop} onClick={() => onChange(jumpChain.toSpliced(index, 1))}>
                   <X />
                 </IconButton>
               </li>
             ))}
           </ol>
-          <p className="field-hint connection-hop-preview">
-            {[...hopNames, name.trim() || host.trim() || t.jumpTargetDefault].join(' → ')}
-          </p>
+          {hopNames.length > 0 && (
+            <p className="field-hint connection-hop-preview">
+              {[...hopNames, name.trim() || host.trim() || t.jumpTargetDefault].join(' → ')}
+            </p>
+          )}
         </>
-      )}
-      {isFull ? (
-        <p className="field-hint">{t.sshMaxHops}</p>
-      ) : (
-        <Button
-          ref={addButton}
-          look="quiet"
-          className="connection-link"
-          onClick={() => onChange([...jumpChain, ''])}
-        >
-          {t.sshAddHop}
-        </Button>
       )}
     </ListSection>
   );

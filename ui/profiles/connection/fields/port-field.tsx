@@ -9,11 +9,12 @@ type PortFieldProps = Omit<TextFieldProps, 'value' | 'onChange'> & {
 export function PortField({ value, onChange, ...field }: PortFieldProps) {
   return (
     <TextField
-      inputMode="numeric"
-      maxLength={5}
+      type="number"
+      min={1}
+      max={65_535}
       {...field}
       value={value ? String(value) : ''}
-      onChange={(text) => onChange(Number(text.replace(/\D/g, '')))}
+      onChange={(text) => onChange(Number(text))}
     />
   );
 }
