@@ -37,7 +37,7 @@ export const connectionForm: ConnectionFormTexts = {
   testFTPSuccess: 'FTP-Test erfolgreich',
   testFTPSSuccess: 'FTPS-Test erfolgreich',
   testFTPSuccessDetail: 'Der Server antwortet und akzeptiert Ihre Anmeldedaten.',
-  testUnsupportedForType: (type) => `Für Verbindungen vom Typ ${type} gibt es keinen Test.`,
+  testUnsupportedForType: (type) => `Für Verbindungen vom Typ ${type} gibt es noch keinen Test.`,
 
   connexionGroupSshAuth: 'SSH-Anmeldung',
   connexionAgentDesc: 'Das Programm, das Ihre Schlüssel aufbewahrt und Verbindungen signiert',

@@ -37,7 +37,7 @@ export const connectionForm: ConnectionFormTexts = {
   testFTPSuccess: 'FTP test succeeded',
   testFTPSSuccess: 'FTPS test succeeded',
   testFTPSuccessDetail: 'The server answers and accepts your credentials.',
-  testUnsupportedForType: (type) => `${type} connections cannot be tested.`,
+  testUnsupportedForType: (type) => `${type} connections cannot be tested yet.`,
 
   connexionGroupSshAuth: 'SSH authentication',
   connexionAgentDesc: 'The program that holds your keys and signs connections',

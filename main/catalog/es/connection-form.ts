@@ -37,7 +37,7 @@ export const connectionForm: ConnectionFormTexts = {
   testFTPSuccess: 'Prueba de FTP correcta',
   testFTPSSuccess: 'Prueba de FTPS correcta',
   testFTPSuccessDetail: 'El servidor responde y acepta tus credenciales.',
-  testUnsupportedForType: (type) => `No hay ninguna prueba para las conexiones de tipo ${type}.`,
+  testUnsupportedForType: (type) => `Todavía no hay ninguna prueba para las conexiones de tipo ${type}.`,
 
   connexionGroupSshAuth: 'Autenticación SSH',
   connexionAgentDesc: 'El programa que guarda tus claves y firma las conexiones',
