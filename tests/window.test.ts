@@ -92,10 +92,12 @@ test('everything is within reach of the keyboard', async () => {
   await hears('Group collapsed: Production');
   await press('Enter', 'Escape');
 
-  // The terminal has the keyboard again.
+  // The terminal has the keyboard again, also when the search goes with its sidebar.
+  await search().focus();
+  await press('Control+b');
   await type('typed into the shell');
   await page().locator('.xterm-rows:visible').filter({ hasText: 'typed into the shell' }).waitFor();
-  await press('Control+Shift+ArrowUp', 'Control+w');
+  await press('Control+Shift+ArrowUp', 'Control+b', 'Control+w');
   await stripBecomes('Local Terminal*');
   await press('Control+Shift+ArrowUp', 'Control+w');
   await stripBecomes('');
@@ -148,4 +150,20 @@ test('the last sessions come back, behind the lock', async () => {
   await type('correct horse\n');
   await lock.waitFor({ state: 'detached' });
   await stripBecomes('mail web*');
+});
+
+test('the lock covers a half-filled dialog, and lets no open question through', async () => {
+  await page().getByRole('button', { name: 'New Connection' }).first().click();
+  await type('half a na');
+  const isConfirmed = application.api.app.confirm({ texte: 'Delete everything?' });
+  await page().getByRole('dialog', { name: 'Delete everything?' }).waitFor();
+  await application.api.appLock.lock();
+  expect(await isConfirmed).toEqual({ success: true, data: false });
+
+  const lock = page().getByRole('dialog', { name: 'Application locked' });
+  await lock.waitFor();
+  await type('correct horse\n');
+  await lock.waitFor({ state: 'detached' });
+  await type('me');
+  expect(await page().evaluate(() => (document.activeElement as HTMLInputElement).value)).toBe('half a name');
 });
