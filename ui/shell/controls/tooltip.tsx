@@ -51,7 +51,7 @@ export function TooltipLayer() {
     const options = { signal: listeners.signal, capture: true, passive: true };
     window.addEventListener('pointerover', onPointerOver, options);
     window.addEventListener('focusin', onFocusIn, options);
-    for (const event of ['pointerdown', 'keydown', 'wheel', 'blur', 'resize']) {
+    for (const event of ['pointerdown', 'dragstart', 'keydown', 'wheel', 'blur', 'resize']) {
       window.addEventListener(event, hide, options);
     }
     return () => {

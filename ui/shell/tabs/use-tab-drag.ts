@@ -90,7 +90,7 @@ export function useTabDrag(announce: (text: string | undefined) => void): TabDra
         onDragEnd({ currentTarget }) {
           currentTarget.style.opacity = '';
           end();
-          if (dragged.type === 'groupe') activateActiveSessionView();
+          activateActiveSessionView();
         },
       }),
       dropZone: (element) => ({
