@@ -60,7 +60,8 @@ function ShortcutRow({ shortcut: { label, description, currentKey } }: { shortcu
       </div>
       {currentKey ? (
         <>
-          <ShortcutKeys raccourci={currentKey} surMac={isMac} />
+          {/* In words on every system: who looks a key up may not know the signs of macOS. */}
+          <ShortcutKeys raccourci={currentKey} surMac={false} />
           <span className="for-screen-readers">{spokenKeys(currentKey, isMac, t)}</span>
         </>
       ) : (
