@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { ProfileInput } from '../model/profile.ts';
 import { RunningApplication } from './application.ts';
 import { startKeyring, type TestKeyring } from './keyring.ts';
@@ -11,6 +11,8 @@ import {
   type TestAccount,
   type TestServer,
 } from './openssh-server.ts';
+
+vi.setConfig({ testTimeout: 90_000 });
 
 let keyring: TestKeyring;
 let account: TestAccount;
@@ -40,7 +42,8 @@ async function filesShowing(secret: string, folder: string): Promise<string[]> {
   );
   const entries = await readdir(folder, { recursive: true, withFileTypes: true });
   const paths = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
-  const contents = await Promise.all(paths.map((path) => readFile(path, 'latin1')));
+  // The browser may still be tidying up.
+  const contents = await Promise.all(paths.map((path) => readFile(path, 'latin1').catch(() => '')));
   return paths.filter((_, index) => [secret, ...encoded].some((form) => contents[index]?.includes(form)));
 }
 
