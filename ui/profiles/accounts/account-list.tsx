@@ -6,6 +6,7 @@ import { IconButton } from '../../shell/controls/icon-button.tsx';
 import { Notice } from '../../shell/layout/notice.tsx';
 import { currentCatalog } from '../../shell/locale/locale-store.ts';
 import { confirmAction } from '../../shell/notifications/confirm-action.ts';
+import { useOneAtATime } from '../../shell/use-one-at-a-time.ts';
 import { matchingAccounts } from './matching-accounts.ts';
 import { SharedAccountStore } from './shared-account-store.ts';
 
@@ -23,12 +24,12 @@ export function AccountList({ onEdit }: { onEdit(account: Account | null): void 
     [accounts.length],
   );
 
-  const remove = async ({ id, name }: Account) => {
+  const remove = useOneAtATime(async ({ id, name }: Account) => {
     const question = `${t.accountDeleteConfirm}\n${t.accountDeleteDetail(name)}`;
     if (await confirmAction(question, { bouton: t.delete, destructif: true })) {
       await SharedAccountStore.getState().deleteAccount(id);
     }
-  };
+  });
 
   return (
     <div ref={view} className="accounts">

@@ -1,4 +1,4 @@
-import { type FormEvent, useEffect, useId, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { ColorSwatchPicker } from '../../shell/colors/color-swatch-picker.tsx';
 import { normalizeColor } from '../../shell/colors/normalize-color.ts';
 import { Button } from '../../shell/controls/button.tsx';
@@ -6,6 +6,7 @@ import { Dialog } from '../../shell/controls/dialog.tsx';
 import { currentCatalog } from '../../shell/locale/locale-store.ts';
 import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
 import { SessionStore } from '../../shell/sessions/session-store.ts';
+import { useOneAtATime } from '../../shell/use-one-at-a-time.ts';
 import { SharedAccountStore } from '../accounts/shared-account-store.ts';
 import './connection-form.css';
 import { snapshotConnectionForm } from './connection-form-state.ts';
@@ -36,7 +37,6 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
   const [attempt, setAttempt] = useState<{ check: keyof typeof checks }>();
   const [refusal, setRefusal] = useState('');
   const [isTesting, setIsTesting] = useState(false);
-  const isSaving = useRef(false);
 
   const form = snapshotConnectionForm(inputs, accounts, edited);
   const errors = attempt ? checks[attempt.check](form, t) : {};
@@ -56,15 +56,12 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
     return Object.keys(found).length === 0;
   };
 
-  const save = async (event: FormEvent) => {
-    event.preventDefault();
-    if (isSaving.current || !isRight('save')) return;
-    isSaving.current = true;
+  const save = useOneAtATime(async () => {
+    if (!isRight('save')) return;
     // The dialog may have been closed meanwhile, and another one opened.
     const onSaved = () => element.current && close();
     setRefusal((await saveConnection({ form, secrets: inputs, editedId, onSaved })) ?? '');
-    isSaving.current = false;
-  };
+  });
 
   const test = async () => {
     if (isTesting || !isRight('test')) return;
@@ -100,7 +97,16 @@ export function ConnectionForm({ editedId }: { editedId: string | undefined }) {
         </>
       }
     >
-      <form ref={element} id={formId} className="connection-form" noValidate onSubmit={save}>
+      <form
+        ref={element}
+        id={formId}
+        className="connection-form"
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault();
+          void save();
+        }}
+      >
         <ServerFields {...section} />
         <AccountFields {...section} />
         <AuthenticationFields {...section} edited={edited} />

@@ -1,4 +1,6 @@
 import { Check, TriangleAlert } from 'lucide-react';
+import { useRef } from 'react';
+import type { ManagedKey } from '../../../../model/managed-key.ts';
 import type { ProfileRecord } from '../../../../model/profile.ts';
 import { Button } from '../../../shell/controls/button.tsx';
 import { Checkbox } from '../../../shell/controls/checkbox.tsx';
@@ -7,6 +9,7 @@ import { TextField } from '../../../shell/controls/text-field.tsx';
 import { currentCatalog } from '../../../shell/locale/locale-store.ts';
 import { toast } from '../../../shell/notifications/toast.ts';
 import { thrownMessage } from '../../../shell/thrown-message.ts';
+import { useOneAtATime } from '../../../shell/use-one-at-a-time.ts';
 import { ConnectionChoicesStore } from '../connection-choices-store.ts';
 import { importKeyToManaged } from './import-key-to-managed.ts';
 import type { SectionProps } from './section-props.ts';
@@ -24,6 +27,7 @@ export function PrivateKeyFields({ inputs, edited, hasStoredPassphrase, onChange
   const { t } = currentCatalog();
   const managedKeys = ConnectionChoicesStore((state) => state.managedKeys);
   const isTooLarge = useIsKeyTooLarge(edited, inputs);
+  const keySelect = useRef<HTMLSelectElement>(null);
   const { managedKeyId } = inputs;
   const keys = managedKeys.map(({ id, name, type, hasPassphrase }) => ({
     value: id,
@@ -35,6 +39,7 @@ export function PrivateKeyFields({ inputs, edited, hasStoredPassphrase, onChange
       <Field label={t.sshKeyLabel} hint={hint}>
         {(control) => (
           <select
+            ref={keySelect}
             className="field-control"
             {...control}
             value={managedKeyId}
@@ -59,21 +64,31 @@ export function PrivateKeyFields({ inputs, edited, hasStoredPassphrase, onChange
         </p>
       )}
       {!managedKeyId && (
-        <KeyFileFields inputs={inputs} hasStoredPassphrase={hasStoredPassphrase} onChange={onChange} />
+        <KeyFileFields
+          inputs={inputs}
+          hasStoredPassphrase={hasStoredPassphrase}
+          onChange={onChange}
+          onImported={({ id }) => {
+            onChange({ managedKeyId: id, privateKeyPath: '', privateKeyBookmark: '' });
+            keySelect.current?.focus();
+          }}
+        />
       )}
     </>
   );
 }
 
-type KeyFileFieldsProps = Pick<PrivateKeyFieldsProps, 'inputs' | 'hasStoredPassphrase' | 'onChange'>;
+type KeyFileFieldsProps = Pick<PrivateKeyFieldsProps, 'inputs' | 'hasStoredPassphrase' | 'onChange'> & {
+  onImported(key: ManagedKey): void;
+};
 
-function KeyFileFields({ inputs, hasStoredPassphrase, onChange }: KeyFileFieldsProps) {
+function KeyFileFields({ inputs, hasStoredPassphrase, onChange, onImported }: KeyFileFieldsProps) {
   const { t } = currentCatalog();
   const isKeyringUnsafe = ConnectionChoicesStore((state) => state.isKeyringUnsafe);
   const { privateKeyPath, privateKeyBookmark, hasPassphrase, passphrase } = inputs;
   const isAccessible = useKeyFileAccess(privateKeyPath, privateKeyBookmark);
 
-  const browse = async () => {
+  const browse = useOneAtATime(async () => {
     const { data, bookmarks } = await api.app.showOpenDialog({
       title: t.selectPrivateKey,
       defaultPath: privateKeyPath || `${api.system.homeDir}/.ssh`,
@@ -82,12 +97,12 @@ function KeyFileFields({ inputs, hasStoredPassphrase, onChange }: KeyFileFieldsP
     });
     const [path] = data;
     if (path) onChange({ privateKeyPath: path, privateKeyBookmark: bookmarks?.[0] ?? '' });
-  };
+  });
 
-  const importKey = async () => {
+  const importKey = useOneAtATime(async () => {
     const key = await importKeyToManaged(inputs);
-    if (key) onChange({ managedKeyId: key.id, privateKeyPath: '', privateKeyBookmark: '' });
-  };
+    if (key) onImported(key);
+  });
 
   return (
     <>
