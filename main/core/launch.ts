@@ -1,3 +1,4 @@
+import { setDefaultAutoSelectFamilyAttemptTimeout } from 'node:net';
 import type { Shell } from '../../desktop/shell.ts';
 import { restoreAndFocus } from './bring-forward.ts';
 import { fixCertificateAuthorities } from './certificate-authorities.ts';
@@ -22,6 +23,8 @@ export function launch(shell: Shell): void {
   }
   logUncaughtErrors();
   fixCertificateAuthorities();
+  // By itself Node gives up each address but a host's last after a quarter of a second: far servers need more.
+  setDefaultAutoSelectFamilyAttemptTimeout(2_000);
   setTemporaryFolder(process.env, {
     platform: process.platform,
     isStoreBuild: isStoreBuild(app),
