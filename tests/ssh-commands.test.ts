@@ -81,9 +81,10 @@ test('opens further shells on the same connection, and reads the server’s figu
   const parentSessionId = sessionId;
   const split = (await app.ask('ssh.openExtraShell', { parentSessionId, cols: 100, rows: 30 })).data
     ?.sessionId as string;
-  app.tell('ssh.input', split, 'stty size; exit\n');
+  app.tell('ssh.input', split, 'stty size; stty -a; exit\n');
   await until(() => app.received('sshStatus').length === 1);
   expect(app.output(split)).toContain('30 100');
+  expect(app.output(split), 'one Backspace takes a whole character').toMatch(/\siutf8/);
   expect(app.received('sshStatus')).toEqual([
     [{ sessionId: split, status: 'disconnected', cleanExit: true }],
   ]);

@@ -1,4 +1,4 @@
-import type { Client, ClientChannel, ShellOptions } from 'ssh2';
+import type { Client, ClientChannel, ShellOptions, TerminalModes } from 'ssh2';
 import { logWarn } from '../../core/log.ts';
 
 export interface ShellRequest {
@@ -6,6 +6,12 @@ export interface ShellRequest {
   rows?: number | undefined;
   forwardAgent?: boolean;
 }
+
+/**
+ * IUTF8, code 42, set to 1: without it the server's line editing takes a character of two bytes for two. The SSH
+ * client doesn't know the mode by name.
+ */
+const modes = Buffer.from([42, 0, 0, 0, 1, 0]) as TerminalModes;
 
 const forwardingRefusal = 'Unable to request agent forwarding';
 
@@ -19,7 +25,7 @@ export function openShell(
   opened: (channel: ClientChannel, forwardingRefused?: string) => void,
   failed: (error: Error) => void,
 ): void {
-  const terminal = { term: 'xterm-256color', cols, rows, width: 0, height: 0 };
+  const terminal = { term: 'xterm-256color', cols, rows, width: 0, height: 0, modes };
   // The library's types don't know this option.
   const options = { agentForward: forwardAgent } as ShellOptions;
   const answered = (error: Error | undefined, channel: ClientChannel) => {
