@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, type Server, type Socket } from 'node:net';
 import type { Client, ClientChannel } from 'ssh2';
 import type { LocalForward, RemoteForward } from '../../../model/profile.ts';
+import { logWarn } from '../../core/log.ts';
 
 /** What it takes to open a tunnel, again if need be. */
 export type Tunnel =
@@ -31,6 +32,8 @@ export async function listenLocally(port: number, accept: (socket: Socket) => vo
   });
   server.listen(port, '127.0.0.1');
   await once(server, 'listening');
+  // Too many open files: what could not be taken is lost, the tunnel goes on.
+  server.on('error', (error) => logWarn('Tunnel : connexion non acceptee', { port, error: error.message }));
   return server;
 }
 
