@@ -29,7 +29,7 @@ function createAnswers(
   return { answers, questions, challenge };
 }
 
-test.each(['Password: ', 'Mot de passe :', "ana@host's passwd:"])('answers "%s" itself', async (prompt) => {
+test.each(['Password: ', 'Mot de passe :', "coder@host's passwd:"])('answers "%s" itself', async (prompt) => {
   const { questions, challenge } = createAnswers([]);
   expect(await challenge(hidden(prompt))).toEqual(['saved']);
   expect(questions).toEqual([]);
@@ -37,7 +37,8 @@ test.each(['Password: ', 'Mot de passe :', "ana@host's passwd:"])('answers "%s" 
 
 test.each([
   'One-time password: ',
-  'OTP password',
+  'OneTimePassword',
+  'otp_password',
   'Password or token:',
   'Verification code: ',
   'Mot de passe à usage unique :',

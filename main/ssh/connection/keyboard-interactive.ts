@@ -100,10 +100,13 @@ export class KeyboardAnswers {
   }
 }
 
+/** Whole words only, since a prompt may name the user: "coder@host's password". */
+const oneTimePrompt =
+  /one[-_ ]?time|usage unique|(?<![a-z])([th]?otp|codes?|tokens?|passcodes?|verification)(?![a-z])/i;
+
 /** One-time passwords and codes are hidden too, and no saved password answers them. */
 export function isPasswordPrompt({ prompt, echo }: Prompt): boolean {
   if (echo) return false;
-  if (/\b(one[- ]?time|usage unique|[th]?otp|codes?|tokens?|passcodes?|verification)\b/i.test(prompt))
-    return false;
+  if (oneTimePrompt.test(prompt)) return false;
   return /mot[ -]de[ -]passe|password|passwd/i.test(prompt);
 }
