@@ -47,15 +47,14 @@ afterAll(async () => {
 
 beforeEach(async () => {
   app = await startApplication();
-  const { port, hostKey } = server;
-  app.identities.ssh.trust(
-    '127.0.0.1',
-    port,
-    'ssh-ed25519',
-    Buffer.from(hostKey.split(' ')[1] ?? '', 'base64'),
-  );
+  trust(server, server.hostKey);
 });
 afterEach(() => app.stop());
+
+function trust({ host, port }: TestServer, hostKey: string): void {
+  const [type = '', blob = ''] = hostKey.split(' ');
+  app.identities.ssh.trust(host, port, type, Buffer.from(blob, 'base64'));
+}
 
 const addProfile = (to: TestServer, profile: Partial<ProfileInput>) =>
   app.addProfile({ ...to, username: account.name }, profile);
@@ -186,6 +185,17 @@ test('trusts a server once the user does, and warns when it changes', async () =
   expect(await assistant()).toMatchObject({ error: texts.errMcpHostKeyChanged('127.0.0.1', port) });
   expect(await app.connect(id)).toMatchObject({ error: texts.errCancelled });
   await second.stop();
+
+  // A server that got one more key still has the one that is trusted.
+  const older = await createTestKey(folder, { type: 'rsa' });
+  const third = await startOpensshServer({
+    port,
+    authorizedKeys: [key.publicKey],
+    config: [`HostKey ${older.path}`],
+  });
+  trust(third, older.publicKey);
+  expect(await app.connect(id)).toMatchObject({ success: true });
+  await third.stop();
   expect(app.shell.dialogs.shown.map(({ options }) => options.title)).toEqual([
     texts.dlgSshUnknownKey,
     texts.dlgSshUnknownKey,
@@ -242,6 +252,12 @@ test('says what keeps it from connecting', async () => {
   expect(await errorOf({ port: rude.port })).toBe(texts.errConnLostBeforeHandshake);
   expect(await errorOf(old)).toBe(texts.errCipherMismatch);
 
+  // The lock ends all sessions, and those that are about to begin.
+  const waiting = errorOf({ port: silent.port });
+  await once(silent.listener, 'connection');
+  app.sshSessions.sessions.disconnectAll();
+  expect(await waiting).toBe(texts.errCancelled);
+
   const privateKeyPath = join(folder, 'gone');
   const missingFile = `${texts.errSshKeyUnreadable(privateKeyPath)}\n${texts.errKeyFileMissingHint}`;
   expect(await errorOf({}, { authMethod: 'privateKey', privateKeyPath })).toBe(missingFile);
@@ -271,5 +287,5 @@ test('says what keeps it from connecting', async () => {
 async function listen(greet: (socket: Socket) => void) {
   const listener = createServer(greet).listen(0, '127.0.0.1');
   await once(listener, 'listening');
-  return { port: (listener.address() as AddressInfo).port, stop: () => void listener.close() };
+  return { listener, port: (listener.address() as AddressInfo).port, stop: () => void listener.close() };
 }

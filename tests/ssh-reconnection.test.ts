@@ -101,6 +101,15 @@ test('a server that refuses a second channel still answers', async () => {
   expect(statuses(sessionId)).toEqual(['verifying', 'verified']);
 });
 
+test('a server that comes back with another key is not asked about again and again', async () => {
+  const sessionId = await connect();
+  const { port } = server;
+  await server.stop();
+  server = await startOpensshServer({ port, authorizedKeys: [key.publicKey] });
+  await until(() => statuses(sessionId).includes('reconnect_failed'));
+  expect(app.shell.dialogs.shown).toHaveLength(2);
+});
+
 test('a killed shell leaves no connection behind, and its server port is free for the next', async () => {
   const remotePort = await freePort();
   const sessionId = await connect({

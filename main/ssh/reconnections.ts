@@ -2,7 +2,7 @@ import type { ReconnectStatus } from '../../model/ssh-session.ts';
 import { errorMessage } from '../core/error-message.ts';
 import { logInfo, logWarn } from '../core/log.ts';
 import { ErreurAccordAgent } from './agent/ssh-agent-service.ts';
-import { ConnectionDeclined } from './connection/attempt-errors.ts';
+import { ConnectionDeclined, HostKeyRefused } from './connection/attempt-errors.ts';
 
 const maxAttempts = 5;
 const maxDelayMs = 30_000;
@@ -106,6 +106,7 @@ export class Reconnections {
 /** Why another attempt would only ask the user again. */
 function declinedMessage(error: unknown): string | undefined {
   if (error instanceof ErreurAccordAgent) return 'Reconnexion abandonnee : agent SSH non accepte';
+  if (error instanceof HostKeyRefused) return 'Reconnexion abandonnee : cle hote refusee';
   if (error instanceof ConnectionDeclined) return 'Reconnexion abandonnee : saisie du mot de passe annulee';
   return undefined;
 }

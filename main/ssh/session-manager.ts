@@ -60,6 +60,7 @@ export class SshSessionManager {
   readonly #diagnostics = new Map<string, SshDiagnostics>();
   /** Sessions whose first shell is open; a reconnection doesn't type the startup command again. */
   readonly #shellsOuverts = new Set<string>();
+  readonly #attempts = new Set<ConnectionAttempt>();
   readonly #reconnexionsManuelles = new Map<string, AbortController>();
   readonly #auditeursFin = new Set<EndListener>();
   #isProbing = false;
@@ -269,6 +270,7 @@ export class SshSessionManager {
   }
 
   disconnectAll(): void {
+    for (const attempt of this.#attempts) attempt.cancel();
     const connecting = [...this.#reconnections.sessionIds, ...this.#reconnexionsManuelles.keys()];
     for (const sessionId of [...this.getSessionIds(), ...connecting]) this.disconnect(sessionId);
   }
@@ -305,7 +307,8 @@ export class SshSessionManager {
   ): Promise<SshConnectResult> {
     const sessionId = params.reuseSessionId ?? randomUUID();
     const attempt = new ConnectionAttempt(this.#options, { sessionId, params, agent });
-    return attempt.run((connection) => {
+    this.#attempts.add(attempt);
+    const connected = attempt.run((connection) => {
       this.#diagnostics.set(sessionId, attempt.diagnostics);
       this.#add(sessionId, params, agent, connection);
       const hasSigned = isAgentOnly(params) && agentSignatureCount(connection.connector) > 0;
@@ -313,6 +316,7 @@ export class SshSessionManager {
       const { banner } = connection;
       return { sessionId, banner, ...(signer && { agent: getThirdPartyAgent(signer).nom }) };
     }, signal);
+    return connected.finally(() => this.#attempts.delete(attempt));
   }
 
   #add(

@@ -32,3 +32,6 @@ export class WordedError extends Error {}
 
 /** The user doesn't want the connection to be made; another attempt would only ask again. */
 export class ConnectionDeclined extends WordedError {}
+
+/** The server showed a key that isn't trusted. */
+export class HostKeyRefused extends ConnectionDeclined {}

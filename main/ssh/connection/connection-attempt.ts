@@ -4,7 +4,6 @@ import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import { logError, logInfo, logWarn } from '../../core/log.ts';
 import type { SettingsService } from '../../core/settings-service.ts';
-import type { SshKnownHostsStore } from '../../stores/ssh-known-hosts-store.ts';
 import type { CredentialPromptBroker } from '../../terminals/credential-prompt-broker.ts';
 import { type AgentConnector, enableExtendedAgentKeys, SshAgentClient } from '../agent/agent-client.ts';
 import type { AgentSource } from '../agent/agent-sources.ts';
@@ -14,18 +13,18 @@ import type { DecryptedKeyCache } from '../keys/decrypted-key-cache.ts';
 import type { Machine } from '../machine.ts';
 import { openTcpChannel } from '../tunnels/open-tunnel.ts';
 import { followAcceptedMethods } from './accepted-methods.ts';
-import { WordedError } from './attempt-errors.ts';
+import { HostKeyRefused, WordedError } from './attempt-errors.ts';
 import { attemptFailure, closedDuringLogin, type FailedAttempt } from './attempt-failure.ts';
 import { AttemptTimers } from './attempt-timers.ts';
 import { authenticationOrder } from './authentication-order.ts';
 import { type ConnectionError, sshErrorMessage } from './connection-error-text.ts';
-import { HostKeyCheck, hostKeyFingerprint } from './host-key-check.ts';
+import { HostKeyCheck, type HostKeyCheckOptions, hostKeyFingerprint } from './host-key-check.ts';
 import { KeyboardAnswers } from './keyboard-interactive.ts';
 import { openShell } from './open-shell.ts';
 
 export interface AttemptServices {
   settings: Pick<SettingsService, 'getAll'>;
-  knownHosts: Pick<SshKnownHostsStore, 'verify' | 'promptUser'>;
+  knownHosts: HostKeyCheckOptions['knownHosts'];
   prompts: Pick<CredentialPromptBroker, 'requestPrompts' | 'cancel'>;
   agents: SshAgentService;
   keyCache: Pick<DecryptedKeyCache, 'decryptOpenSshKeyCached'>;
@@ -106,15 +105,19 @@ export class ConnectionAttempt {
   ): Promise<Result> {
     return new Promise((resolve, reject) => {
       this.#reject = reject;
-      const cancel = () => this.#abandon(new WordedError(getTranslations().errCancelled));
       if (signal?.aborted) {
-        cancel();
+        this.cancel();
         return;
       }
-      signal?.addEventListener('abort', cancel, { once: true });
+      signal?.addEventListener('abort', () => this.cancel(), { once: true });
       this.#listen((connection) => resolve(established(connection)));
       this.#connect().catch((error: ConnectionError) => this.#fail(error));
     });
+  }
+
+  /** Does nothing to a connection that has been established. */
+  cancel(): void {
+    if (!this.#over) this.#abandon(new WordedError(getTranslations().errCancelled));
   }
 
   async #connect(): Promise<void> {
@@ -160,6 +163,7 @@ export class ConnectionAttempt {
       keepaliveInterval: keepAliveSeconds * 1_000,
       keepaliveCountMax: 3,
       tryKeyboard: true,
+      algorithms: { serverHostKey: this.#hostKeys.algorithms },
       ...(key ?? (password && { password })),
       ...(this.#connector && { agent: this.#connector }),
       authHandler: (_methods, _partialSuccess, next) => {
@@ -203,6 +207,9 @@ export class ConnectionAttempt {
       const answers = await this.#answers.answer({ name, instructions, prompts });
       if (!answers) this.#fail(new Error('All configured authentication methods failed'));
       else if (!this.#over) finish(answers);
+    });
+    client.on('change password', (message) => {
+      this.#fail(new WordedError(message || getTranslations().errAuthFailed));
     });
     client.on('ready', () => this.#loggedIn(established));
     client.on('error', (error: ConnectionError) => {
@@ -267,7 +274,7 @@ export class ConnectionAttempt {
   #fail(error: ConnectionError): void {
     this.#end(() => {
       const { refusal } = this.#hostKeys;
-      if (refusal) return new Error(refusal);
+      if (refusal) return new HostKeyRefused(refusal);
       if (error instanceof WordedError) return error;
       const { agents, machine } = this.#services;
       return attemptFailure(error, this.#facts(), agents, machine);

@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
+import type { ServerHostKeyAlgorithm } from 'ssh2';
 import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import { logWarn } from '../../core/log.ts';
+import { isAt } from '../../stores/server-address.ts';
 import type { HostKeyVerdict, SshKnownHostsStore } from '../../stores/ssh-known-hosts-store.ts';
 import type { SshConnectParams } from '../connect-params.ts';
 import { SshBufferReader } from '../wire-format.ts';
@@ -9,9 +11,20 @@ import type { AttemptTimers } from './attempt-timers.ts';
 
 export interface HostKeyCheckOptions {
   params: SshConnectParams;
-  knownHosts: Pick<SshKnownHostsStore, 'verify' | 'promptUser'>;
+  knownHosts: Pick<SshKnownHostsStore, 'getAll' | 'verify' | 'promptUser'>;
   timers: Pick<AttemptTimers, 'whileAsking'>;
 }
+
+/** Best first. */
+const algorithms: readonly ServerHostKeyAlgorithm[] = [
+  'ssh-ed25519',
+  'ecdsa-sha2-nistp256',
+  'ecdsa-sha2-nistp384',
+  'ecdsa-sha2-nistp521',
+  'rsa-sha2-512',
+  'rsa-sha2-256',
+  'ssh-rsa',
+];
 
 type Untrusted = Exclude<HostKeyVerdict, 'trusted'>;
 
@@ -23,6 +36,17 @@ export class HostKeyCheck {
 
   constructor(options: HostKeyCheckOptions) {
     this.#options = options;
+  }
+
+  /**
+   * In the order in which the server's keys are wanted. It may have several, and would seem to have changed if
+   * it showed another one than the user trusts.
+   */
+  get algorithms(): ServerHostKeyAlgorithm[] {
+    const { params, knownHosts } = this.#options;
+    const trusted = knownHosts.getAll().find(isAt(params))?.algorithm;
+    const isTrusted = (name: string) => name.replace(/^rsa-.*/, 'ssh-rsa') === trusted;
+    return [...algorithms.filter(isTrusted), ...algorithms.filter((name) => !isTrusted(name))];
   }
 
   /**
