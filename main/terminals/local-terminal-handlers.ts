@@ -4,6 +4,7 @@ import { errorMessage } from '../core/error-message.ts';
 import type { EventDelivery } from '../core/event-delivery.ts';
 import { textOrNothing } from '../core/field-schemas.ts';
 import { logDebug } from '../core/log.ts';
+import { OutputBrake } from '../core/output-brake.ts';
 import { failure, type RequestRegistration } from '../core/register-requests.ts';
 import type { LocalTerminalManager } from './local-terminal-manager.ts';
 import { OutputBatches } from './output-batches.ts';
@@ -52,9 +53,13 @@ export function registerTerminalHandlers(
     return { success: true };
   });
 
+  const brake = new OutputBrake(events, (held) => terminals.holdOutput(held));
   const output = new OutputBatches<string>(
     (chunks) => chunks.join(''),
-    (sessionId, text) => events.broadcastToWindows('terminalOutput', sessionId, text),
+    (sessionId, text) => {
+      events.broadcastToWindows('terminalOutput', sessionId, text);
+      brake.check();
+    },
   );
   terminals.onData((sessionId, text) => output.add(sessionId, text));
   terminals.onExit((sessionId, exitCode) => {

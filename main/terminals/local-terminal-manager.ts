@@ -13,6 +13,9 @@ type ExitListener = (sessionId: string, exitCode: number) => void;
 export class LocalTerminalManager {
   readonly #pseudoTerminals: PseudoTerminals | undefined;
   readonly #sessions = new Map<string, PseudoTerminal>();
+  /** Those whose terminal asked to wait. */
+  readonly #paused = new Set<string>();
+  #isOutputHeld = false;
   #dataListener: DataListener = () => {};
   #exitListener: ExitListener = () => {};
 
@@ -49,6 +52,7 @@ export class LocalTerminalManager {
     session.onExit(({ exitCode }) => {
       logInfo('Terminal local terminé', { sessionId, exitCode });
       this.#sessions.delete(sessionId);
+      this.#paused.delete(sessionId);
       this.#exitListener(sessionId, exitCode);
     });
     logInfo('Terminal local démarré', { sessionId, shell: shell.program, cwd });
@@ -61,9 +65,15 @@ export class LocalTerminalManager {
 
   /** A paused shell waits as soon as the system's buffer is full. */
   setFlowPaused(sessionId: string, paused: boolean): void {
-    const session = this.#sessions.get(sessionId);
-    if (paused) session?.pause();
-    else session?.resume();
+    if (paused) this.#paused.add(sessionId);
+    else this.#paused.delete(sessionId);
+    this.#applyFlow(sessionId);
+  }
+
+  /** Pauses all output: the way to the page can't keep up. */
+  holdOutput(held: boolean): void {
+    this.#isOutputHeld = held;
+    for (const sessionId of this.#sessions.keys()) this.#applyFlow(sessionId);
   }
 
   resize(sessionId: string, cols: number, rows: number): void {
@@ -82,5 +92,11 @@ export class LocalTerminalManager {
 
   killAll(): void {
     for (const sessionId of [...this.#sessions.keys()]) this.kill(sessionId);
+  }
+
+  #applyFlow(sessionId: string): void {
+    const session = this.#sessions.get(sessionId);
+    if (this.#isOutputHeld || this.#paused.has(sessionId)) session?.pause();
+    else session?.resume();
   }
 }

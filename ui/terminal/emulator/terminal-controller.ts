@@ -150,7 +150,6 @@ export class TerminalController {
     });
     terminal.onBell(() => markUnreadOutput(tabId));
     terminal.onRender(redraw);
-    terminal.onScroll(redraw);
     terminal.onSelectionChange(() => this.#copyOnSelect());
     terminal.onResize((size) => {
       this.#suggestionOverlay.handleResize();
