@@ -4,7 +4,7 @@ import { isBrowserChord, matchesChord } from './chords.ts';
 import { element } from './element.ts';
 import { MenuPopup } from './menu-popup.ts';
 import { offerToPage } from './page-keys.ts';
-import { isMac, type Surface } from './surface.ts';
+import { isMac, type Surface, whenDocumentHasRoot } from './surface.ts';
 
 const height = '30px';
 
@@ -64,10 +64,11 @@ export class MenuBar {
   #layOut(): void {
     const hasRoom = this.#isVisible && this.#menus.length > 0;
     this.#bar.hidden = !hasRoom && !this.#use;
-    const { style } = document.documentElement;
-    style.setProperty('--menu-bar-height', hasRoom ? height : '0px');
-    style.setProperty('box-sizing', 'border-box', 'important');
-    style.setProperty('padding-top', 'var(--menu-bar-height)', 'important');
+    whenDocumentHasRoot(({ style }) => {
+      style.setProperty('--menu-bar-height', hasRoom ? height : '0px');
+      style.setProperty('box-sizing', 'border-box', 'important');
+      style.setProperty('padding-top', 'var(--menu-bar-height)', 'important');
+    });
   }
 
   #drawTitle(label: string, index: number): HTMLElement {

@@ -92,8 +92,8 @@ export class Surface {
   }
 }
 
-/** The script runs before the document's first element exists. */
-function whenDocumentHasRoot(use: (root: HTMLElement) => void): void {
+/** The script runs before the document's first element exists, and may hear from the main process by then. */
+export function whenDocumentHasRoot(use: (root: HTMLElement) => void): void {
   if (document.documentElement) {
     use(document.documentElement);
     return;
