@@ -69,6 +69,12 @@ test('an ssh:// link connects the profile it fits, and otherwise asks for a new 
   emit('sshUrl', { host: 'example.org', port: 2222, username: '' });
   await vi.waitFor(() => expect(toasts()[1]?.message).toMatch(/^\?@example\.org:2222 \(/));
   expect(UiPrefsStore.getState().connectionDialogOpen).toBe(true);
+
+  // A form that is being filled in stays.
+  UiPrefsStore.getState().openConnectionDialog('ada');
+  emit('sshUrl', { host: 'example.org', port: 2222, username: '' });
+  await vi.waitFor(() => expect(toasts()).toHaveLength(3));
+  expect(UiPrefsStore.getState().editingProfileId).toBe('ada');
 });
 
 test('a file that an AI client writes in pieces is told once', () => {

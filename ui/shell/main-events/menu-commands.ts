@@ -16,14 +16,20 @@ export async function openLocalTerminal(): Promise<void> {
   if (data) addLocalTerminalTab(data.sessionId, '');
 }
 
+/** Leaves an open dialog as it is: what was typed into it must not get lost. */
+export function openNewConnection(): void {
+  const { connectionDialogOpen, openConnectionDialog } = UiPrefsStore.getState();
+  if (!connectionDialogOpen) openConnectionDialog();
+}
+
 /** The commands of the application's menus; those that come while the page is locked are dropped. */
 export function listenToMenuCommands(openShortcuts: () => void): Unsubscribe {
   const { app } = api;
-  const openNewConnection = unlessAppLocked(() => UiPrefsStore.getState().openConnectionDialog());
-  window.addEventListener(newConnectionEvent, openNewConnection);
+  const onNewConnection = unlessAppLocked(openNewConnection);
+  window.addEventListener(newConnectionEvent, onNewConnection);
   return together(
-    () => window.removeEventListener(newConnectionEvent, openNewConnection),
-    app.onNewConnection(openNewConnection),
+    () => window.removeEventListener(newConnectionEvent, onNewConnection),
+    app.onNewConnection(onNewConnection),
     app.onNewLocalTerminal(unlessAppLocked(openLocalTerminal)),
     app.onCloseTab(
       unlessAppLocked(() => {

@@ -6,10 +6,10 @@ import { reloadProfiles } from '../../profiles/reload-profiles.ts';
 import { formatUserHost } from '../locale/format-user-host.ts';
 import { unlessAppLocked } from '../lock/app-lock-flag.ts';
 import { toast } from '../notifications/toast.ts';
-import { UiPrefsStore } from '../preferences/ui-prefs-store.ts';
 import { type OpeningTitles, openProfile } from '../sessions/open-profile.ts';
 import { SessionStore } from '../sessions/session-store.ts';
 import { thrownMessage } from '../thrown-message.ts';
+import { openNewConnection } from './menu-commands.ts';
 import { together } from './subscriptions.ts';
 
 /** What comes from outside the window: `ssh://` links, the dock's menu, the system's notifications. */
@@ -52,7 +52,7 @@ async function openSshLink({ host, port, username }: SshUrlEvent): Promise<void>
     return;
   }
   toast.info(t.sshUrlReceived, `${username || '?'}@${host}:${port} (${t.sshUrlCreateProfile})`);
-  UiPrefsStore.getState().openConnectionDialog();
+  openNewConnection();
 }
 
 async function connectFromDock(profileId: string): Promise<void> {
