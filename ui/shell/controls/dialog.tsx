@@ -5,6 +5,7 @@ import { classNames } from '../class-names.ts';
 import { focusNextInside } from '../focus/tab-order.ts';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { menuLayer } from '../menus/menu-layer.ts';
+import { activateActiveSessionView } from '../sessions/activate-session-view.ts';
 import './dialog.css';
 import { IconButton } from './icon-button.tsx';
 
@@ -55,7 +56,13 @@ export function Dialog({
     return () => {
       // Whoever took the focus meanwhile keeps it.
       const mayReturn = element.contains(document.activeElement) || document.activeElement === document.body;
-      if (mayReturn && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      if (!mayReturn) return;
+      if (opener instanceof HTMLElement && opener !== document.body && opener.isConnected) {
+        opener.focus({ preventScroll: true });
+      } else {
+        // A session takes the keyboard only once the dialog is gone.
+        queueMicrotask(activateActiveSessionView);
+      }
     };
   }, [opener]);
 
