@@ -22,6 +22,8 @@ export function TagFilter({
           type="button"
           className={classNames('tag-chip', name === tag && 'tag-chip-chosen')}
           aria-pressed={name === tag}
+          data-tooltip={name}
+          data-tooltip-if-cut=""
           {...stopProps(name)}
           onClick={() => onChange(name === tag ? undefined : name)}
         >
