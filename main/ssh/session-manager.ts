@@ -25,7 +25,7 @@ import { type ExecOptions, type ExecResult, runCommand } from './remote-command.
 import type { SshSessionRecord } from './session-record.ts';
 import type { Tunnel } from './tunnels/open-tunnel.ts';
 import { SessionTunnels, type TunnelDefinitions } from './tunnels/session-tunnels.ts';
-import { tunnelRestoreFailureText } from './tunnels/tunnel-failure-text.ts';
+import { type TunnelFailure, tunnelRestoreFailure } from './tunnels/tunnel-failure.ts';
 import { probeConnections } from './wake-probe.ts';
 
 export interface SshSessionManagerOptions extends AttemptServices {
@@ -184,11 +184,12 @@ export class SshSessionManager {
   async openTunnels(
     sessionId: string,
     definitions: TunnelDefinitions,
-    failureText: (tunnel: Tunnel, reason: string) => string,
+    describe: (tunnel: Tunnel, reason: string) => TunnelFailure,
   ): Promise<void> {
     await this.#sessions.get(sessionId)?.tunnels?.openAll(definitions, (tunnel, reason) => {
-      logWarn('Tunnel non etabli', { sessionId, ...tunnel, error: reason });
-      this.onTunnelFailure(sessionId, failureText(tunnel, reason));
+      const { log, text } = describe(tunnel, reason);
+      logWarn(log, { sessionId, ...tunnel, error: reason });
+      this.onTunnelFailure(sessionId, text);
     });
   }
 
@@ -366,7 +367,7 @@ export class SshSessionManager {
       const { jumpClient, motsDePasseRebonds } = chain;
       const { sessionId } = await this.connect({ ...params, jumpClient, motsDePasseRebonds }, signal);
       this.setJumpClients(sessionId, chain.jumpSessionIds);
-      await this.openTunnels(sessionId, params, tunnelRestoreFailureText);
+      await this.openTunnels(sessionId, params, tunnelRestoreFailure);
     } catch (error) {
       this.disconnectHops(chain.jumpSessionIds);
       throw error;

@@ -245,6 +245,11 @@ export class ConnectionAttempt {
       handOver({});
       return;
     }
+    if (agentForward && !this.#connector) {
+      logInfo("Transfert d'agent demande sans agent SSH : session sans transfert", {
+        sessionId: this.#sessionId,
+      });
+    }
     openShell(
       this.client,
       { cols, rows, forwardAgent: agentForward === true && this.#connector !== undefined },

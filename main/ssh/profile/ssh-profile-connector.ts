@@ -15,7 +15,7 @@ import type { SessionOrigin, SshConnectParams } from '../connect-params.ts';
 import { CredentialRefusedError, WordedError } from '../connection/attempt-errors.ts';
 import { connectWithPasswordRetry, type PasswordRetryServices } from '../password-retry.ts';
 import type { SshSessionManager } from '../session-manager.ts';
-import { tunnelFailureText } from '../tunnels/tunnel-failure-text.ts';
+import { tunnelFailure } from '../tunnels/tunnel-failure.ts';
 import { agentRepairFor } from './agent-repair.ts';
 import { forwardingProblem } from './forwarded-agent-check.ts';
 import { connectJumpChain, type JumpChain, type JumpChainServices } from './jump-chain.ts';
@@ -143,7 +143,7 @@ export class SshProfileConnector {
         logWarn("Verification du transfert d'agent en echec", { sessionId, error: errorMessage(error) });
       });
     }
-    await sessions.openTunnels(sessionId, profile, tunnelFailureText);
+    await sessions.openTunnels(sessionId, profile, tunnelFailure);
   }
 
   async #checkForwardedAgent({ name }: ProfileRecord, sessionId: string): Promise<void> {
