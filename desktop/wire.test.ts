@@ -16,6 +16,8 @@ describe('values on their way between page and main process', () => {
     ['a key named __proto__', JSON.parse('{"__proto__": {"a": 1}, "b": 2}')],
   ])('keeps %s', (_name, value) => {
     expect(cross(value)).toStrictEqual(value);
+    const attachments: string[] = [];
+    expect(codec.decode(codec.encode(value, attachments), attachments)).toStrictEqual(value);
   });
 
   it('keeps the order of keys', () => {

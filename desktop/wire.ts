@@ -18,17 +18,18 @@ export class WireCodec {
     this.#bytes = bytes;
   }
 
-  encode(value: unknown): string {
-    return JSON.stringify(this.#prepare(value));
+  /** With a list for attachments, bytes go there as text of their own, which saves them a second quoting. */
+  encode(value: unknown, attachments?: string[]): string {
+    return JSON.stringify(this.#prepare(value, attachments));
   }
 
-  decode(text: string): unknown {
+  decode(text: string, attachments: readonly string[] = []): unknown {
     const value: unknown = JSON.parse(text);
-    return text.includes(`"${mark}":`) ? this.#restore(value) : value;
+    return text.includes(`"${mark}":`) ? this.#restore(value, attachments) : value;
   }
 
   /** The value itself wherever nothing in it needs a mark. */
-  #prepare(value: unknown): unknown {
+  #prepare(value: unknown, attachments: string[] | undefined): unknown {
     switch (typeof value) {
       case 'string':
       case 'boolean':
@@ -45,52 +46,62 @@ export class WireCodec {
         throw new TypeError(`a ${typeof value} can't cross between page and main process`);
     }
     if (value === null) return null;
-    if (Array.isArray(value)) return this.#prepareList(value);
-    if (value instanceof Uint8Array) return { [mark]: 'bytes', value: this.#bytes.toText(value) };
-    if (value instanceof ArrayBuffer) return this.#prepare(new Uint8Array(value));
+    if (Array.isArray(value)) return this.#prepareList(value, attachments);
+    if (value instanceof Uint8Array) return this.#prepareBytes(value, attachments);
+    if (value instanceof ArrayBuffer) return this.#prepareBytes(new Uint8Array(value), attachments);
     if (value instanceof Date) return { [mark]: 'date', value: value.getTime() };
-    const prepared = this.#prepareRecord(value as Record<string, unknown>);
+    const prepared = this.#prepareRecord(value as Record<string, unknown>, attachments);
     return mark in prepared ? { [mark]: 'record', value: Object.entries(prepared) } : prepared;
   }
 
-  #prepareList(list: unknown[]): unknown[] {
-    const prepared = Array.from(list, (item) => this.#prepare(item));
+  #prepareBytes(bytes: Uint8Array, attachments: string[] | undefined): unknown {
+    const text = this.#bytes.toText(bytes);
+    return { [mark]: 'bytes', value: attachments ? attachments.push(text) - 1 : text };
+  }
+
+  #prepareList(list: unknown[], attachments: string[] | undefined): unknown[] {
+    const prepared = Array.from(list, (item) => this.#prepare(item, attachments));
     return prepared.every((item, index) => item === list[index]) ? list : prepared;
   }
 
-  #prepareRecord(record: Record<string, unknown>): Record<string, unknown> {
+  #prepareRecord(
+    record: Record<string, unknown>,
+    attachments: string[] | undefined,
+  ): Record<string, unknown> {
     let copy: [string, unknown][] | undefined;
     const entries = Object.entries(record);
     for (const [index, [key, value]] of entries.entries()) {
-      const prepared = this.#prepare(value);
+      const prepared = this.#prepare(value, attachments);
       if (prepared !== value) copy ??= entries.slice(0, index);
       copy?.push([key, prepared]);
     }
     return copy ? Object.fromEntries(copy) : record;
   }
 
-  #restore(value: unknown): unknown {
+  #restore(value: unknown, attachments: readonly string[]): unknown {
     if (typeof value !== 'object' || value === null) return value;
     if (Array.isArray(value)) {
-      for (const [index, item] of value.entries()) value[index] = this.#restore(item);
+      for (const [index, item] of value.entries()) value[index] = this.#restore(item, attachments);
       return value;
     }
     const record = value as Record<string, unknown>;
     switch (record[mark]) {
       case undefined:
-        for (const key of Object.keys(record)) record[key] = this.#restore(record[key]);
+        for (const key of Object.keys(record)) record[key] = this.#restore(record[key], attachments);
         return record;
       case 'undefined':
         return undefined;
       case 'number':
         return Number(record.value);
       case 'bytes':
-        return this.#bytes.toBytes(record.value as string);
+        return this.#bytes.toBytes(
+          typeof record.value === 'number' ? (attachments[record.value] ?? '') : (record.value as string),
+        );
       case 'date':
         return new Date(record.value as number);
       case 'record':
         return Object.fromEntries(
-          (record.value as [string, unknown][]).map(([key, item]) => [key, this.#restore(item)]),
+          (record.value as [string, unknown][]).map(([key, item]) => [key, this.#restore(item, attachments)]),
         );
       default:
         throw new Error('unknown mark');

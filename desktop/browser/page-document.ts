@@ -10,7 +10,7 @@ import type { DevtoolsSession } from './devtools.ts';
 const evaluationsAtOnce = 8;
 
 /** Small messages travel together up to this length. */
-const batchLength = 256 * 1024;
+const batchLength = 32 * 1024;
 
 /** With so much waiting, more would only make the page show later what happens now. */
 const behindLength = 1_024 * 1_024;

@@ -21,7 +21,7 @@ declare global {
   /** The way to the main process, put here by the browser. */
   var sendToShell: (text: string) => void;
   /** The main process calls these. */
-  var receiveFromShell: (text: string) => void;
+  var receiveFromShell: (text: string, ...attachments: string[]) => void;
   var takeFiles: FilesOnTheWay['take'];
 }
 
@@ -35,8 +35,8 @@ const drawnHandlers = new Handlers<[]>();
 const drawn = new Line(post('drawn'), drawnHandlers);
 const { port1: toPage, port2: fromPage } = new MessageChannel();
 
-globalThis.receiveFromShell = (text) => {
-  const [line, message] = codec.decode(text) as [LineName, LineMessage];
+globalThis.receiveFromShell = (text, ...attachments) => {
+  const [line, message] = codec.decode(text, attachments) as [LineName, LineMessage];
   if (line === 'page') toPage.postMessage(message);
   else (line === 'shell' ? shell : drawn).receive(message);
 };
