@@ -9,6 +9,8 @@ export function useFocusAfterUnlock(isUnlocked: boolean): void {
       focused.current = document.activeElement;
       return;
     }
+    // Without a lock screen, such as at the start, the user may have gone elsewhere: into the menu bar.
+    if (document.activeElement !== document.body) return;
     const element = focused.current;
     // It may have gone meanwhile, or its tab may no longer be the active one.
     const isThere = element instanceof HTMLElement && element !== document.body && element.checkVisibility();
