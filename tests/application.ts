@@ -115,7 +115,7 @@ export class RunningApplication {
     this.#browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
     const [context] = this.#browser.contexts();
     this.#page = await this.#until(async () =>
-      context?.pages().find((page) => page.url().startsWith('https://tolvix.invalid/')),
+      context?.pages().find((page) => page.url().startsWith('https://tolvix/')),
     );
     await this.#page.waitForFunction(() => typeof api === 'object');
   }

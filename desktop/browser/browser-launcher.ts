@@ -5,16 +5,17 @@ import { type BrowserOptions, BrowserProcess } from './browser-process.ts';
 const attempts = 20;
 const pauseMs = 250;
 
+/** The exit status of a browser that has no display, or lacks something else that waiting doesn't bring. */
+const generalFailure = 1;
+
 /** Starts browsers one after the other: a profile belongs to one at a time. */
 export class BrowserLauncher {
   #former: Promise<void> = Promise.resolve();
-  /** What the last browser that didn't come up had to say. */
-  failure = '';
 
   launch(options: BrowserOptions): Promise<BrowserProcess> {
     const launched = this.#former.then(() => this.#start(options));
     this.#former = launched.then(
-      (browser) => browser.ended,
+      async (browser) => void (await browser.ended),
       () => {},
     );
     return launched;
@@ -26,13 +27,14 @@ export class BrowserLauncher {
   }
 
   async #start(options: BrowserOptions): Promise<BrowserProcess> {
+    let errors = '';
     for (let attempt = 1; attempt <= attempts; attempt += 1) {
       const browser = new BrowserProcess(options);
-      const isUp = await browser.isUp();
-      if (isUp) return browser;
-      this.failure = browser.errors();
+      if (await browser.isUp()) return browser;
+      errors = browser.errors();
+      if ((await browser.ended) === generalFailure) break;
       await pause(pauseMs);
     }
-    throw new Error('the browser does not start');
+    throw new Error(`${options.executable} does not start.\n${errors}`);
   }
 }

@@ -75,10 +75,9 @@ function switchesFor(options: BrowserOptions): string[] {
 export class BrowserProcess {
   readonly devtools: DevtoolsPipe;
   readonly zoom: Zoom;
-  /** Resolves when the browser has ended, or couldn't be started. */
-  readonly ended: Promise<void>;
+  /** Resolves when the browser has ended, with its exit status, or couldn't be started. */
+  readonly ended: Promise<number | undefined>;
   readonly #child: ChildProcess;
-  #product = '';
   #errors = '';
 
   constructor(options: BrowserOptions) {
@@ -87,7 +86,8 @@ export class BrowserProcess {
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     });
     this.ended = new Promise((resolve) => {
-      for (const event of ['exit', 'error']) this.#child.once(event, () => resolve());
+      this.#child.once('exit', (status) => resolve(status ?? undefined));
+      this.#child.once('error', () => resolve(undefined));
     });
     this.#child.stderr?.on('data', (chunk: Buffer) => {
       this.#errors = (this.#errors + chunk).slice(-keptErrorLength);
@@ -101,17 +101,9 @@ export class BrowserProcess {
   async isUp(): Promise<boolean> {
     const { browser } = this.devtools;
     return browser.send('Browser.getVersion').then(
-      ({ product }) => {
-        this.#product = product;
-        return true;
-      },
+      () => true,
       () => false,
     );
-  }
-
-  /** Name and version, as "Chrome/156.0.1". */
-  get product(): string {
-    return this.#product;
   }
 
   /** The last of what it wrote about its troubles. */

@@ -75,7 +75,10 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     this.#hearShellReports();
     options.browser.then(
       (browser) => this.#attach(browser),
-      () => this.#close(),
+      (error: Error) => {
+        console.error(error.message);
+        this.#close();
+      },
     );
   }
 

@@ -2,8 +2,11 @@ import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize, sep } from 'node:path';
 
-/** Where the page lives: an address that no network can answer. It never changes, or local storage is lost. */
-export const pageOrigin = 'https://tolvix.invalid';
+/**
+ * Where the page lives: an address that is never looked up, as we answer for it. Notifications show its name.
+ * It must not change, or local storage is lost.
+ */
+export const pageOrigin = 'https://tolvix';
 
 /** An empty document to draw in when there is no page. */
 export const blankPage = `${pageOrigin}/-/blank`;

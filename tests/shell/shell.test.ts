@@ -123,7 +123,7 @@ describe('the page', () => {
         'navigate about:blank',
         'open https://example.org/scripted',
       ]);
-    expect(page.url()).toBe('https://tolvix.invalid/index.html#within');
+    expect(page.url()).toBe('https://tolvix/index.html#within');
     expect(page.context().pages()).toHaveLength(1);
   });
 
