@@ -92,9 +92,9 @@ export class PageFiles {
     const { origin, pathname } = new URL(url);
     if (origin !== pageOrigin) return missing;
     if (url === blankPage) return this.#document('<!doctype html><html><body></body></html>');
-    const path = this.#pathFor(pathname);
-    if (!path) return missing;
     try {
+      const path = this.#pathFor(pathname);
+      if (!path) return missing;
       const body = await readFile(path);
       const type = types[extname(path)] ?? 'application/octet-stream';
       return type.startsWith('text/html') ? this.#document(body.toString()) : this.#file(type, body);
