@@ -1,4 +1,4 @@
 import { createShell } from '../desktop/create-shell.ts';
-import { launch } from './core/launch.ts';
+import { launch } from './core/start-up/launch.ts';
 
 launch(createShell());

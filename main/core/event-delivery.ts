@@ -1,6 +1,6 @@
 import type { EventName, EventPayload } from '../../bridge/events.ts';
 import type { AppWindow, Windows } from '../../desktop/window.ts';
-import { bringForward } from './bring-forward.ts';
+import { bringForward } from './window/bring-forward.ts';
 
 export function sendToWindow<Name extends EventName>(
   window: AppWindow,

@@ -5,13 +5,13 @@ import { sendSessionEvents } from '../ssh/session-events.ts';
 import { registerSessionHandlers } from '../ssh/session-handlers.ts';
 import { registerUserDataHandlers } from '../stores/handlers.ts';
 import { registerTerminalHandlers } from '../terminals/local-terminal-handlers.ts';
-import { registerAppHandlers } from './application-handlers.ts';
-import { changeLanguage } from './interface-language.ts';
 import { logInfo } from './log.ts';
 import { RequestRegistration } from './register-requests.ts';
-import { registerReviewHandlers } from './review-handlers.ts';
 import type { Services } from './services.ts';
-import { registerSettingsHandlers } from './settings-handlers.ts';
+import { changeLanguage } from './settings/interface-language.ts';
+import { registerSettingsHandlers } from './settings/settings-handlers.ts';
+import { registerAppHandlers } from './system/application-handlers.ts';
+import { registerReviewHandlers } from './system/review-handlers.ts';
 
 /** Gives every exchange with the page its handler, before there is a page to ask. */
 export function registerIpcHandlers(shell: Shell, services: Services): void {

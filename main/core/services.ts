@@ -19,12 +19,12 @@ import { loadPseudoTerminals } from '../terminals/pseudo-terminals.ts';
 import { dataFilesIn } from './data-files.ts';
 import { errorMessage } from './error-message.ts';
 import { EventDelivery } from './event-delivery.ts';
-import { LocalNetworkRetrier } from './local-network-retrier.ts';
 import { logError } from './log.ts';
-import { MainWindow } from './main-window.ts';
-import { Menus } from './menus.ts';
+import { Menus } from './menus/menus.ts';
 import { isStoreBuild } from './platform.ts';
-import { SettingsService } from './settings-service.ts';
+import { SettingsService } from './settings/settings-service.ts';
+import { LocalNetworkRetrier } from './system/local-network-retrier.ts';
+import { MainWindow } from './window/main-window.ts';
 
 export type Services = ReturnType<typeof createServices>;
 

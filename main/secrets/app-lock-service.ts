@@ -5,7 +5,7 @@ import { appLockLimits } from '../../model/password-change.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { errorMessage } from '../core/error-message.ts';
 import { logError, logInfo, logWarn } from '../core/log.ts';
-import type { SettingsService } from '../core/settings-service.ts';
+import type { SettingsService } from '../core/settings/settings-service.ts';
 import type { MasterPasswordVault } from './master-password-vault.ts';
 import { OneAtATime } from './one-at-a-time.ts';
 

@@ -1,7 +1,7 @@
 import type { Shell } from '../../desktop/shell.ts';
 import type { EventDelivery } from '../core/event-delivery.ts';
-import type { LocalNetworkRetrier } from '../core/local-network-retrier.ts';
-import type { SettingsService } from '../core/settings-service.ts';
+import type { SettingsService } from '../core/settings/settings-service.ts';
+import type { LocalNetworkRetrier } from '../core/system/local-network-retrier.ts';
 import type { CredentialStore } from '../secrets/credential-store.ts';
 import type { AccountStore } from '../stores/account-store.ts';
 import type { ConnectionHistory } from '../stores/connection-history.ts';

@@ -4,7 +4,7 @@ import type { SshErrorEvent } from '../../model/ssh-session.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import type { EventDelivery } from '../core/event-delivery.ts';
 import { OutputBrake } from '../core/output-brake.ts';
-import type { SettingsService } from '../core/settings-service.ts';
+import type { SettingsService } from '../core/settings/settings-service.ts';
 import type { ProfileStore } from '../stores/profile-store.ts';
 import { OutputBatches } from '../terminals/output-batches.ts';
 import type { SessionFollowers } from './session-followers.ts';

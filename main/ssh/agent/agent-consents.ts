@@ -5,7 +5,7 @@ import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import type { EventDelivery } from '../../core/event-delivery.ts';
 import { logInfo, logWarn } from '../../core/log.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 
 export interface AgentConsentsOptions {
   settings: Pick<SettingsService, 'getAll' | 'update'>;

@@ -3,7 +3,7 @@ import type { IdentityAgentMatch, SshConfigAccessLevel } from '../../../model/ss
 import { getThirdPartyAgent, isThirdPartyAgentId } from '../../../model/third-party-agents.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
 import { logInfo, logWarn } from '../../core/log.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import { findIdentityAgentRule } from '../config/identity-agent-rules.ts';
 import type { SshConfigAccess, SshConfigAccessState } from '../config/ssh-config-access.ts';
 import type { Machine } from '../machine.ts';

@@ -1,6 +1,6 @@
 import type { Shell } from '../../../desktop/shell.ts';
 import type { EventDelivery } from '../../core/event-delivery.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import { SshConfigAccess } from '../config/ssh-config-access.ts';
 import { SshConfigReader } from '../config/ssh-config-reader.ts';
 import { type Machine, thisMachine } from '../machine.ts';

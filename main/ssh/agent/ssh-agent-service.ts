@@ -4,7 +4,7 @@ import { getThirdPartyAgent } from '../../../model/third-party-agents.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import { logInfo, logWarn } from '../../core/log.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import type { SshConfigAccess } from '../config/ssh-config-access.ts';
 import type { Machine } from '../machine.ts';
 import { type AgentConnector, createAgentClient } from './agent-client.ts';

@@ -6,7 +6,7 @@ import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import type { EventDelivery } from '../../core/event-delivery.ts';
 import { logInfo, logWarn } from '../../core/log.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import { resolveLinks, statsOf } from '../file-stats.ts';
 import type { Machine } from '../machine.ts';
 import { displayHomePath } from './home-path.ts';

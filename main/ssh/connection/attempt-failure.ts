@@ -1,8 +1,8 @@
 import type { AgentRepairCause } from '../../../model/ssh-agent.ts';
 import { getThirdPartyAgent } from '../../../model/third-party-agents.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
-import { isLocalNetworkBlockedError } from '../../core/local-network-permission.ts';
-import { ErreurReseauLocal } from '../../core/local-network-retrier.ts';
+import { isLocalNetworkBlockedError } from '../../core/system/local-network-permission.ts';
+import { ErreurReseauLocal } from '../../core/system/local-network-retrier.ts';
 import {
   type AgentConnector,
   agentSignatureCount,

@@ -3,7 +3,7 @@ import type { SshDiagnostics } from '../../../model/ssh-session.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import { logError, logInfo, logWarn } from '../../core/log.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import type { CredentialPromptBroker } from '../../terminals/credential-prompt-broker.ts';
 import { type AgentConnector, enableExtendedAgentKeys, SshAgentClient } from '../agent/agent-client.ts';
 import type { AgentSource } from '../agent/agent-sources.ts';

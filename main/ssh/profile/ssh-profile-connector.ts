@@ -7,7 +7,7 @@ import type { EventDelivery } from '../../core/event-delivery.ts';
 import { logError, logInfo, logWarn } from '../../core/log.ts';
 import { isMac } from '../../core/platform.ts';
 import { failure } from '../../core/register-requests.ts';
-import type { SettingsService } from '../../core/settings-service.ts';
+import type { SettingsService } from '../../core/settings/settings-service.ts';
 import type { CredentialStore } from '../../secrets/credential-store.ts';
 import type { ConnectionHistory } from '../../stores/connection-history.ts';
 import type { SshAgentService } from '../agent/ssh-agent-service.ts';
