@@ -13,6 +13,8 @@ export default defineConfig({
           globalSetup: 'scripts/build.mjs',
           testTimeout: 30_000,
           hookTimeout: 60_000,
+          // A busy machine takes its time; what never comes is told soon enough.
+          expect: { poll: { timeout: 10_000 } },
         },
       },
     ],

@@ -36,7 +36,8 @@ export const connectionForm = {
   testFTPSuccess: 'Test FTP réussi',
   testFTPSSuccess: 'Test FTPS réussi',
   testFTPSuccessDetail: 'Le serveur répond et accepte vos identifiants.',
-  testUnsupportedForType: (type: string) => `Le test n'existe pas encore pour les connexions de type ${type}.`,
+  testUnsupportedForType: (type: string) =>
+    `Le test n'existe pas encore pour les connexions de type ${type}.`,
 
   connexionGroupSshAuth: 'Authentification SSH',
   connexionAgentDesc: 'Le programme qui garde vos clés et signe les connexions',
