@@ -152,7 +152,7 @@ test('lets programs on the server use the agent, and says so when they cannot', 
   await withoutForwarding.stop();
 });
 
-test('asks again for a refused password, and keeps the right one', async () => {
+test('asks for the password where there is none, or a refused one, and keeps the right one', async () => {
   const passwordOnly = await startOpensshServer({ config: ['KbdInteractiveAuthentication no'] });
   const profile = addProfile(passwordOnly, { authMethod: 'password' });
   app.credentials.store(profile.id, 'wrong');
@@ -163,6 +163,10 @@ test('asks again for a refused password, and keeps the right one', async () => {
   expect(app.questions).toMatchObject(Array(2).fill({ kind: 'password', proposerEnregistrement: true }));
   expect(app.credentials.retrieve(profile.id)).toBe(account.password);
 
+  app.answers.push([account.password]);
+  const { host, port } = passwordOnly;
+  const adhoc = { host, port, username: account.name, cols: 80, rows: 24 };
+  expect(await app.ask('ssh.connectAdhoc', adhoc)).toMatchObject({ success: true });
   await passwordOnly.stop();
 }, 20_000);
 

@@ -1,16 +1,11 @@
 import type { MacFeatures } from '../../desktop/mac.ts';
-import { adHocProfileId } from '../../model/history-entry.ts';
-import type { SshAdhocConnectRequest as AdhocRequest, SshConnectResult } from '../../model/ssh-session.ts';
 import type { TunnelOpenRequest as OpenRequest } from '../../model/tunnel.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { errorMessage } from '../core/error-message.ts';
 import { invalidParams, textOrNothing } from '../core/field-schemas.ts';
 import { logDebug, logError } from '../core/log.ts';
 import { failure, type RequestRegistration } from '../core/register-requests.ts';
-import type { SettingsService } from '../core/settings-service.ts';
-import type { CredentialStore } from '../secrets/credential-store.ts';
-import type { ConnectionHistory } from '../stores/connection-history.ts';
-import type { CredentialPromptBroker } from '../terminals/credential-prompt-broker.ts';
+import { type AdhocConnectionServices, connectAdhoc } from './adhoc-connection.ts';
 import { readKeyFile } from './keys/key-file.ts';
 import { parseMonitorOutput } from './monitor/parse-monitor-output.ts';
 import { serverStatsScript } from './monitor/server-stats-script.ts';
@@ -30,13 +25,9 @@ import {
 
 const statsLimitMs = 8_000;
 
-export interface SessionHandlerServices {
+export interface SessionHandlerServices extends AdhocConnectionServices {
   sessions: SshSessionManager;
   profileConnector: SshProfileConnector;
-  prompts: CredentialPromptBroker;
-  settings: Pick<SettingsService, 'getAll'>;
-  credentials: Pick<CredentialStore, 'promptTouchId'>;
-  history: Pick<ConnectionHistory, 'addEntry'>;
   startAccessing: MacFeatures['startAccessing'];
   followers: SessionFollowers;
 }
@@ -166,23 +157,6 @@ export function registerSessionHandlers(
     }
   });
   logDebug('Handlers SSH enregistres');
-}
-
-/** A session without a profile: the agent logs in, or the user answers the server. */
-async function connectAdhoc(
-  { settings, credentials, sessions, history }: SessionHandlerServices,
-  request: AdhocRequest,
-): Promise<SshConnectResult> {
-  const texts = getTranslations();
-  if (settings.getAll().touchIdEnabled && !(await credentials.promptTouchId(texts.touchIdReasonUi))) {
-    throw new Error(texts.errTouchIdRefused);
-  }
-  const result = await sessions.connect({ ...request, profileId: adHocProfileId });
-  const { host, port, username } = request;
-  const address = { host, port, username };
-  const profileName = `${username}@${host}`;
-  history.addEntry({ profileId: adHocProfileId, profileName, type: 'ssh', ...address, success: true });
-  return result;
 }
 
 function openTunnel(sessions: SshSessionManager, request: OpenRequest): Promise<void> {

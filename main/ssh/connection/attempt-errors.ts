@@ -27,6 +27,11 @@ export class CredentialRefusedError extends Error {
   override readonly name = 'CredentialRefusedError';
 }
 
+/** A session without a profile came without a password, and the server would have taken one. */
+export class PasswordWantedError extends Error {
+  override readonly name = 'PasswordWantedError';
+}
+
 /** Its message is what the user shall read. */
 export class WordedError extends Error {}
 

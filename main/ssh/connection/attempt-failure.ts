@@ -1,3 +1,4 @@
+import { adHocProfileId } from '../../../model/history-entry.ts';
 import type { AgentRepairCause } from '../../../model/ssh-agent.ts';
 import { getThirdPartyAgent } from '../../../model/third-party-agents.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
@@ -14,7 +15,12 @@ import { type AgentSource, describeMissingAgent } from '../agent/agent-sources.t
 import type { SshAgentService } from '../agent/ssh-agent-service.ts';
 import { isAgentOnly, type SshConnectParams } from '../connect-params.ts';
 import type { Machine } from '../machine.ts';
-import { ConnectionDeclined, CredentialRefusedError, ErreurAuthAgent } from './attempt-errors.ts';
+import {
+  ConnectionDeclined,
+  CredentialRefusedError,
+  ErreurAuthAgent,
+  PasswordWantedError,
+} from './attempt-errors.ts';
 import { type ConnectionError, isAuthenticationRefusal, sshErrorMessage } from './connection-error-text.ts';
 
 /** What is known of an attempt to connect when it fails. */
@@ -61,6 +67,7 @@ export function attemptFailure(
     return new ErreurReseauLocal(getTranslations().errLocalNetworkBlocked);
   }
   const { text, raison } = failureText(error, attempt, agents, machine);
+  if (wantsPassword(error, attempt)) return new PasswordWantedError(text);
   if (raison && agent) {
     return new ErreurAuthAgent(text, {
       raison,
@@ -73,6 +80,14 @@ export function attemptFailure(
   if (challenges.dismissed) return new ConnectionDeclined(text);
   const mayBePassword = params.password && !params.privateKey && takesPasswords(attempt.acceptedMethods);
   return mayBePassword ? new CredentialRefusedError(text) : new Error(text);
+}
+
+function wantsPassword(
+  error: ConnectionError,
+  { params, acceptedMethods, challenges }: FailedAttempt,
+): boolean {
+  const isOpen = params.profileId === adHocProfileId && isAgentOnly(params) && challenges.count === 0;
+  return isOpen && isAuthenticationRefusal(error) && acceptedMethods?.includes('password') === true;
 }
 
 function takesPasswords(methods: readonly string[] | undefined): boolean {
