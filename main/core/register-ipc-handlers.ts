@@ -1,9 +1,20 @@
 import type { Shell } from '../../desktop/shell.ts';
+import { registerAppLockHandlers } from '../secrets/app-lock-handlers.ts';
+import { registerCredentialHandlers } from '../secrets/credential-handlers.ts';
+import { registerOtpHandlers } from '../secrets/otp-handlers.ts';
 import { registerAgentHandlers } from '../ssh/agent/agent-handlers.ts';
 import { registerKeyHandlers } from '../ssh/keys/key-handlers.ts';
 import { sendSessionEvents } from '../ssh/session-events.ts';
 import { registerSessionHandlers } from '../ssh/session-handlers.ts';
-import { registerUserDataHandlers } from '../stores/handlers.ts';
+import { registerAccountHandlers } from '../stores/account-handlers.ts';
+import type { ChangeFollowers } from '../stores/change-followers.ts';
+import { registerHistoryHandlers } from '../stores/history-handlers.ts';
+import {
+  registerKnownHostHandlers,
+  registerVncKnownServerHandlers,
+} from '../stores/known-server-handlers.ts';
+import { registerManagedKeyHandlers } from '../stores/managed-key-handlers.ts';
+import { registerProfileHandlers } from '../stores/profile-handlers.ts';
 import { registerTerminalHandlers } from '../terminals/local-terminal-handlers.ts';
 import { logInfo } from './log.ts';
 import { RequestRegistration } from './register-requests.ts';
@@ -15,17 +26,22 @@ import { registerReviewHandlers } from './system/review-handlers.ts';
 
 /** Gives every exchange with the page its handler, before there is a page to ask. */
 export function registerIpcHandlers(shell: Shell, services: Services): void {
-  const { appLock, events, mainWindow, masterVault, menus, settings, systemKeyring } = services;
+  const { accounts, appLock, credentials, events, history, identities, mainWindow } = services;
+  const { managedKeys, masterVault, menus, otpVault, profiles, settings, systemKeyring } = services;
+  const { notifications, opener, windows } = shell;
+  const startAccessing = (bookmark: string) => shell.mac.startAccessing(bookmark);
+  const followers: ChangeFollowers = {};
   const requests = new RequestRegistration(shell.messages, () => appLock.getIsUnlocked());
   logInfo('Enregistrement des handlers IPC...');
-  const startAccessing = (bookmark: string) => shell.mac.startAccessing(bookmark);
-  const { notifications, windows } = shell;
+
   sendSessionEvents({ notifications, windows, ...services, ...services.sshSessions });
   registerSessionHandlers(requests, { ...services, ...services.sshSessions, startAccessing });
-  registerAgentHandlers(requests, { ...services.ssh, opener: shell.opener });
+  registerAgentHandlers(requests, { ...services.ssh, opener });
+  registerCredentialHandlers(requests, credentials);
   registerTerminalHandlers(requests, services.localTerminals, events);
-  registerUserDataHandlers(requests, services);
-  registerKeyHandlers(requests, { ...services, ...services.sshSessions, startAccessing });
+  registerVncKnownServerHandlers(requests, identities.vnc);
+  registerProfileHandlers(requests, { profiles, credentials, history, followers });
+  registerAccountHandlers(requests, { accounts, credentials, followers });
   registerAppHandlers(requests, {
     shell,
     events,
@@ -38,7 +54,14 @@ export function registerIpcHandlers(shell: Shell, services: Services): void {
     settings,
     changeLanguage: (language) => changeLanguage(language, shell.app, menus),
   });
+  registerHistoryHandlers(requests, history);
+  registerOtpHandlers(requests, otpVault);
+  registerAppLockHandlers(requests, { appLock, credentials, vault: masterVault });
   registerReviewHandlers(requests, { shell, settings });
+  registerKnownHostHandlers(requests, identities.ssh);
+  registerManagedKeyHandlers(requests, managedKeys);
+  registerKeyHandlers(requests, { ...services, ...services.sshSessions, startAccessing });
+
   requests.registerInput('app.setActiveTabType', (type) => mainWindow.setActiveTabType(String(type)));
   requests.registerInput('app.setEditableFocus', (focused) => mainWindow.setEditableFocus(focused === true));
   requests.registerInput('app.setDockBadge', (text) => {

@@ -16,6 +16,19 @@ type Answer<Name extends RequestName> = RequestAnswer<Name> | Promise<RequestAns
 type RequestHandler<Name extends RequestName> = (...input: RequestInput<Name>) => Answer<Name>;
 type Call = (...input: unknown[]) => unknown;
 
+/**
+ * What a locked application refuses although no service stands behind it yet; a service that comes gates its
+ * own requests.
+ */
+const gatedBeforeTheirService: ReadonlySet<RequestName> = new Set([
+  ...(['ftp.connect', 'telnet.connect', 'telnet.input', 'serial.open', 'serial.sendBreak'] as const),
+  ...(['rdp.connect', 'rdp.paste', 'rdp.assistantResume', 'vnc.connect', 'vnc.passwordRetry'] as const),
+  ...(['mcp.localFoldersAdd', 'miseAJour.installer'] as const),
+  ...(['sauvegarde.configurer', 'sauvegarde.maintenant', 'sauvegarde.desactiver'] as const),
+  ...(['sauvegarde.ouvrirDossier', 'sauvegarde.choisirFichier', 'sauvegarde.restaurer'] as const),
+  'sauvegarde.rappel',
+]);
+
 export function failure(error: string): { success: false; error: string } {
   return { success: false, error };
 }
@@ -85,7 +98,11 @@ export class RequestRegistration {
   /** Answers every request that has no service yet, so that none is left pending or taken for done. */
   refuseTheRest(): void {
     for (const name of requestNames()) {
-      if (!this.#registered.has(name)) this.#register(name, () => failure(`${name}: not available yet`));
+      if (this.#registered.has(name)) continue;
+      this.#register(name, () => {
+        const isLockedOut = gatedBeforeTheirService.has(name) && !this.#isUnlocked();
+        return failure(isLockedOut ? getTranslations().errAppLocked : `${name}: not available yet`);
+      });
     }
   }
 

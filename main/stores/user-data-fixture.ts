@@ -2,26 +2,15 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { RequestAnswer, RequestName } from '../../bridge/table.ts';
 import { createFakeShell } from '../../desktop/fake-shell.ts';
-import { RequestRegistration } from '../core/register-requests.ts';
+import { registerIpcHandlers } from '../core/register-ipc-handlers.ts';
 import { createServices } from '../core/services.ts';
-import { registerUserDataHandlers } from './handlers.ts';
 
 /** The services over a folder of user data, as after a start, and a page that asks them. */
 export function openUserData(userDataDir: string) {
   const shell = createFakeShell({ userDataDir });
   const services = createServices(shell);
-  registerUserDataHandlers(new RequestRegistration(shell.messages, () => true), services);
-  const page = shell.windows.create({
-    title: '',
-    width: 900,
-    height: 600,
-    minimumWidth: 900,
-    minimumHeight: 600,
-    backgroundColor: '',
-    pageDir: '',
-    initialValues: {},
-    mayNavigate: () => false,
-  });
+  registerIpcHandlers(shell, services);
+  const page = shell.windows.create();
   return {
     ...services,
     shell,

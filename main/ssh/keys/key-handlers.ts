@@ -5,7 +5,7 @@ import { managedKeyLimits } from '../../../model/managed-key.ts';
 import { getTranslations } from '../../catalog/message-catalog.ts';
 import { errorMessage } from '../../core/error-message.ts';
 import { UuidSchema } from '../../core/field-schemas.ts';
-import { logInfo, logWarn } from '../../core/log.ts';
+import { logDebug, logInfo, logWarn } from '../../core/log.ts';
 import { failure, type RequestRegistration } from '../../core/register-requests.ts';
 import type { CredentialStore } from '../../secrets/credential-store.ts';
 import type { ChangeFollowers } from '../../stores/change-followers.ts';
@@ -93,4 +93,6 @@ export function registerKeyHandlers(requests: RequestRegistration, services: Key
       return failure(errorMessage(thrown));
     }
   });
+
+  logDebug('Handlers Key enregistrés');
 }
