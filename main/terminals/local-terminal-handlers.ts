@@ -36,9 +36,11 @@ export function registerTerminalHandlers(
       return failure(errorMessage(error));
     }
   });
-  requests.registerGatedInput('terminal.input', (sessionId, text) =>
-    terminals.write(textOrNothing(sessionId), textOrNothing(text)),
-  );
+  const typedInto = new Set<string>();
+  requests.registerGatedInput('terminal.input', (sessionId, text) => {
+    typedInto.add(textOrNothing(sessionId));
+    terminals.write(textOrNothing(sessionId), textOrNothing(text));
+  });
   requests.registerInput('terminal.setFlow', (sessionId, paused) =>
     terminals.setFlowPaused(textOrNothing(sessionId), paused === true),
   );
@@ -67,7 +69,8 @@ export function registerTerminalHandlers(
     events.broadcastToWindows('sshStatus', {
       sessionId,
       status: 'disconnected',
-      ...(exitCode === 0 && { cleanExit: true }),
+      // The tab of a shell that ended before anybody used it stays: it shows why.
+      ...(typedInto.delete(sessionId) && { cleanExit: true }),
       message: `Sortie : ${exitCode}`,
     });
   });

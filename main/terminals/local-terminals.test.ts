@@ -51,15 +51,17 @@ test('a shell takes input and sizes, and tells once how it ended, after its last
   page.tell('input', sessionId, 'stty size; printf "%s\\n" "$TERM"; exit 3\r');
   await vi.waitFor(() => expect(page.statuses()).not.toEqual([]), 5_000);
   expect(page.output()).toContain('31 101\r\nxterm-256color\r\n');
-  expect(page.statuses()).toEqual([{ sessionId, status: 'disconnected', message: 'Sortie : 3' }]);
+  expect(page.statuses()).toEqual([
+    { sessionId, status: 'disconnected', cleanExit: true, message: 'Sortie : 3' },
+  ]);
 });
 
-test('a shell that ends well lets its tab close', async () => {
+test('a shell that could not start keeps its tab', async () => {
+  vi.stubEnv('SHELL', '/bin/false');
   const page = openPage();
   const sessionId = await openShell(page);
-  page.tell('input', sessionId, 'exit\r');
-  await vi.waitFor(() => expect(page.statuses()).toHaveLength(1), 5_000);
-  expect(page.statuses()).toMatchObject([{ cleanExit: true, message: 'Sortie : 0' }]);
+  await vi.waitFor(() => expect(page.statuses()).not.toEqual([]), 5_000);
+  expect(page.statuses()).toEqual([{ sessionId, status: 'disconnected', message: 'Sortie : 1' }]);
 });
 
 test('a paused shell waits, and loses nothing', async () => {
