@@ -193,7 +193,8 @@ export class ConnectionAttempt {
     client.on('banner', (message) => {
       this.#banner += message;
     });
-    client.on('handshake', ({ kex, serverHostKey, cs }) => {
+    // Once: a server that renews its keys meanwhile doesn't get more time.
+    client.once('handshake', ({ kex, serverHostKey, cs }) => {
       diagnostics.timing.handshakeMs = Date.now();
       diagnostics.keyExchange = kex;
       diagnostics.hostKeyAlgo = serverHostKey;
