@@ -268,6 +268,11 @@ test('says what keeps it from connecting', async () => {
   expect(await errorOf(keysOnly, { authMethod: 'privateKey', privateKeyPath: strangers[0]?.path })).toBe(
     texts.errAuthFailed,
   );
+  const sealed = { authMethod: 'privateKey', privateKeyPath: encryptedKey.path } as const;
+  expect(await errorOf({}, sealed)).toBe(texts.errEncryptedFilePassphraseRequired);
+  const { id: sealedId } = addProfile(server, sealed);
+  app.credentials.store(`${sealedId}:passphrase`, 'wrong');
+  expect((await app.connect(sealedId)).error).toBe(texts.errIncorrectPassphraseOrCorruptFile);
   app.answers.push(null);
   expect(await errorOf({}, password)).toBe(texts.errAuthFailed);
 

@@ -18,6 +18,8 @@ const textKeys: readonly [pattern: RegExp, key: PlainTextKey][] = [
   [/too many authentication failures/i, 'errAuthTooMany'],
   [/connection lost before handshake/i, 'errConnLostBeforeHandshake'],
   [/no matching (key exchange|host key|(c->s |s->c )?(cipher|mac))/i, 'errCipherMismatch'],
+  [/no passphrase given/i, 'errEncryptedFilePassphraseRequired'],
+  [/bad passphrase|bad decrypt/i, 'errIncorrectPassphraseOrCorruptFile'],
   [/refused/i, 'errConnRefused'],
   [/enotfound|getaddrinfo|lookup|nodename|servname/i, 'errServerNotFound'],
   [/timeout|timed out|etimedout/i, 'errConnTimeout'],
