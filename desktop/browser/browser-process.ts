@@ -81,14 +81,15 @@ export class BrowserProcess {
   #errors = '';
 
   constructor(options: BrowserOptions) {
-    prepareProfile(options.profileDir);
-    this.#child = spawn(options.executable, switchesFor(options), {
+    const { folder: profileDir, release } = prepareProfile(options.profileDir);
+    this.#child = spawn(options.executable, switchesFor({ ...options, profileDir }), {
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     });
     this.ended = new Promise((resolve) => {
       this.#child.once('exit', (status) => resolve(status ?? undefined));
       this.#child.once('error', () => resolve(undefined));
     });
+    void this.ended.then(release);
     this.#child.stderr?.on('data', (chunk: Buffer) => {
       this.#errors = (this.#errors + chunk).slice(-keptErrorLength);
     });

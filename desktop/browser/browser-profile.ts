@@ -1,4 +1,5 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /**
@@ -40,10 +41,43 @@ function readTree(path: string): Tree {
   }
 }
 
+/** Where systems let a program keep things for a while; the first lies in memory, so it has room on a full disk. */
+const temporaryFolders = [process.env.XDG_RUNTIME_DIR, tmpdir()];
+
+export interface BrowserProfile {
+  folder: string;
+  /** To be called when the browser has ended. */
+  release(): void;
+}
+
+/** Settles the wanted folder, or a passing one where the disk is full or can only be read. */
+export function prepareProfile(wantedFolder: string): BrowserProfile {
+  try {
+    writePreferences(wantedFolder);
+    return { folder: wantedFolder, release: () => {} };
+  } catch (error) {
+    for (const place of temporaryFolders) {
+      if (!place) continue;
+      try {
+        const folder = mkdtempSync(join(place, 'tolvix-browser-'));
+        writePreferences(folder);
+        return { folder, release: () => rmSync(folder, { recursive: true, force: true }) };
+      } catch {
+        // The next place, then none.
+      }
+    }
+    throw error;
+  }
+}
+
 /** Before each start, for the browser writes the file itself while it runs. */
-export function prepareProfile(profileDir: string): void {
+function writePreferences(profileDir: string): void {
   const folder = join(profileDir, 'Default');
   const path = join(folder, 'Preferences');
   mkdirSync(folder, { recursive: true, mode: 0o700 });
-  writeFileSync(path, JSON.stringify(merge(readTree(path), preferences)), { mode: 0o600 });
+  accessSync(profileDir, constants.W_OK);
+  const former = readTree(path);
+  const merged = merge(former, preferences);
+  if (JSON.stringify(merged) === JSON.stringify(former)) return;
+  writeFileSync(path, JSON.stringify(merged), { mode: 0o600 });
 }

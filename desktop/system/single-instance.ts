@@ -32,14 +32,19 @@ export class SingleInstance {
 
   request(launchArguments: readonly string[]): boolean {
     if (this.#server) return true;
-    mkdirSync(this.#userDataDir, { recursive: true, mode: 0o700 });
-    if (this.#listen()) return true;
-    const found = socketIdentity(this.#userDataDir);
-    if (this.#reach(launchArguments)) return false;
-    // Left behind by a crash; unless another start has just replaced it.
-    if (socketIdentity(this.#userDataDir) === found)
-      rmSync(join(this.#userDataDir, socketName), { force: true });
-    return this.#listen();
+    try {
+      mkdirSync(this.#userDataDir, { recursive: true, mode: 0o700 });
+      if (this.#listen()) return true;
+      const found = socketIdentity(this.#userDataDir);
+      if (this.#reach(launchArguments)) return false;
+      // Left behind by a crash; unless another start has just replaced it.
+      if (socketIdentity(this.#userDataDir) === found)
+        rmSync(join(this.#userDataDir, socketName), { force: true });
+      return this.#listen() || !this.#reach(launchArguments);
+    } catch {
+      // A disk that takes no lock holds none either, and must not keep the application from starting.
+      return true;
+    }
   }
 
   release(): void {

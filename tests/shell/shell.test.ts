@@ -127,6 +127,14 @@ describe('the page', () => {
     expect(page.context().pages()).toHaveLength(1);
   });
 
+  it('takes the colours that the application chooses', async () => {
+    const isDark = () => application.page.evaluate(() => matchMedia('(prefers-color-scheme: dark)').matches);
+    for (const source of ['dark', 'light'] as const) {
+      await application.inMain(({ shell }, source) => shell.theme.setSource(source), source);
+      await expect.poll(isDark).toBe(source === 'dark');
+    }
+  });
+
   it('may load itself again', async () => {
     const { page } = application;
     await page.evaluate(() => {
