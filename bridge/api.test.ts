@@ -98,6 +98,15 @@ describe('subscriptions', () => {
     expect(listener).toHaveBeenCalledTimes(4);
   });
 
+  it('end at once, also for the event that is being told', () => {
+    const { api, push } = startPage();
+    const heard = vi.fn();
+    api.ssh.onData(() => stop());
+    const stop = api.ssh.onData(heard);
+    push('sshOutput', 'a', new Uint8Array());
+    expect(heard).not.toHaveBeenCalled();
+  });
+
   it('go on past a listener that throws, whose error surfaces afterwards', async () => {
     const { api, push } = startPage();
     const surfaced = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});

@@ -16,6 +16,17 @@ export interface Routing {
   sessionArguments(args: unknown[]): unknown[];
 }
 
+interface Registration {
+  call: Subscriber;
+}
+
+/** Who unsubscribes on the way hears no more, and who subscribes waits for the next event. */
+function invokeSubscribers(registrations: Set<Registration>, args: unknown[]): void {
+  for (const registration of [...registrations]) {
+    if (registrations.has(registration)) invokeSubscriber(registration.call, args);
+  }
+}
+
 /** A listener that throws surfaces as an error of the page and keeps the others informed. */
 function invokeSubscriber(subscriber: Subscriber, args: unknown[]): void {
   try {
@@ -28,17 +39,15 @@ function invokeSubscriber(subscriber: Subscriber, args: unknown[]): void {
 }
 
 export function createChannelMultiplexer(attach: AttachListener, routing: Routing): ChannelMultiplexer {
-  const everySession = new Set<{ call: Subscriber }>();
-  const bySession = new Map<string, Set<{ call: Subscriber }>>();
+  const everySession = new Set<Registration>();
+  const bySession = new Map<string, Set<Registration>>();
   let detach: Unsubscribe | undefined;
 
   function deliver(...args: unknown[]): void {
-    for (const registration of [...everySession]) invokeSubscriber(registration.call, args);
+    invokeSubscribers(everySession, args);
     const key = routing.keyOf(args);
     const registrations = typeof key === 'string' ? bySession.get(key) : undefined;
-    if (!registrations) return;
-    const sessionArguments = routing.sessionArguments(args);
-    for (const registration of [...registrations]) invokeSubscriber(registration.call, sessionArguments);
+    if (registrations) invokeSubscribers(registrations, routing.sessionArguments(args));
   }
 
   function followDemand(): void {

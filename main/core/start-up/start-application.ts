@@ -71,7 +71,12 @@ function avoidDictionaryDownloads({ app }: Shell): void {
 
 function prepareUserDataFolder(folder: string): void {
   mkdirSync(folder, { recursive: true });
-  if (isLinux) chmodSync(folder, 0o700);
+  if (!isLinux) return;
+  try {
+    chmodSync(folder, 0o700);
+  } catch {
+    // Some file systems know no permissions.
+  }
 }
 
 function logLinuxDesktop({ app }: Shell, { systemKeyring }: Services): void {
@@ -85,6 +90,8 @@ function logLinuxDesktop({ app }: Shell, { systemKeyring }: Services): void {
     affichage: app.switches.value('ozone-platform') || 'x11',
     trousseau: moteur,
     trousseauSur: sur,
+    // Other desktop layers may encrypt under a key of their own that everybody knows.
+    cleEcriteEnDur: false,
     chiffrement: systemKeyring.isAvailable(),
   });
 }
