@@ -42,6 +42,15 @@ test('a second start hands its link to the first one and ends', async () => {
   expect(await link).toEqual({ host: 'host.example', port: 2222, username: 'kim' });
 });
 
+test('it goes on when nobody reads its output any more, and still ends when told to', async () => {
+  application.closeOutput();
+  expect(await application.api.settings.update({ copyOnSelect: true })).toMatchObject({ success: true });
+  await application.quit();
+  const log = await readFile(join(application.userDataDir, 'logs', 'tolvix.log'), 'utf8');
+  expect(log).toContain('Nettoyage terminé');
+  expect(log).not.toContain('EPIPE');
+});
+
 test('settings survive a sudden death, and a damaged file is set aside', async () => {
   let confirmed = 0;
   const updates = (async () => {

@@ -163,6 +163,12 @@ export class RunningApplication {
     await rm(this.configDir, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 });
   }
 
+  /** As when the terminal goes from which it was started. */
+  closeOutput(): void {
+    this.#process?.stdout?.destroy();
+    this.#process?.stderr?.destroy();
+  }
+
   /** All that the application has logged, debug lines included. */
   log(): string {
     return this.#output;
