@@ -23,8 +23,8 @@ export interface DrawnPage extends DrawnLine {
 
 export interface DrawnPages extends EventSource<DrawnPagesEvents> {
   /**
-   * A page to draw in: the window's own; an empty one in its place when its page is gone or hangs; a small
-   * window of its own without a window. `release` after use: that is when the small window closes.
+   * A page to draw in: that of the window; without one that of the focused or oldest window; an empty one in
+   * the place of a page that is gone. With no window open it gets one, which closes on `release`.
    */
   acquire(over?: AppWindow): Promise<{ page: DrawnPage; release(): void }>;
   /** Does a standard action on what has the focus in the page: give the focus back first. */

@@ -5,11 +5,13 @@ import type { AppWindow, KeyPattern, KeyPress, Rectangle, WindowEvents, WindowOp
 import { indexPage, isOwnDocument, type PageScripts, preparePage, shellWorld } from './browser-page.ts';
 import type { BrowserProcess } from './browser-process.ts';
 import type { DevtoolsSession } from './devtools.ts';
+import { evaluate } from './evaluate.ts';
 import { readFilePaths } from './file-paths.ts';
 import { PageDocument } from './page-document.ts';
 import { blankPage, PageFiles } from './page-files.ts';
 import { pageGoneReason } from './page-gone.ts';
 import { type Place, WindowPlace, type WindowState } from './window-place.ts';
+import { findBetterPosition } from './window-position.ts';
 
 const evaluateLimitMs = 5_000;
 
@@ -142,23 +144,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   async evaluate(expression: string, limitMs = evaluateLimitMs): Promise<unknown> {
     const session = this.#attached?.session;
     if (!session || this.#isGone) throw new Error('the window has no page');
-    let timer: NodeJS.Timeout | undefined;
-    const limit = new Promise<never>((_resolve, reject) => {
-      timer = setTimeout(() => reject(new Error('the page does not answer')), limitMs);
-    });
-    const evaluation = session.send('Runtime.evaluate', {
-      expression,
-      awaitPromise: true,
-      returnByValue: true,
-    });
-    try {
-      const { result, exceptionDetails } = await Promise.race([evaluation, limit]);
-      if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
-      return result.value;
-    } finally {
-      clearTimeout(timer);
-      evaluation.catch(() => {});
-    }
+    return evaluate(session, expression, limitMs);
   }
 
   reload(ignoreCache = false): void {
@@ -262,7 +248,11 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     session.on('Page.javascriptDialogOpening', ({ type }) => void this.#answerDialog(session, type));
     preparePage(devtools, session, this.#files, scripts);
     this.#open(this.#showsBlank ? blankPage : indexPage);
-    void this.#checkPosition(page);
+    // An older browser doesn't tell its displays; its window manager places the window.
+    findBetterPosition(session, this.#options.options).then(
+      (position) => position && place.setBounds(position),
+      () => {},
+    );
     for (const order of this.#early.splice(0)) order(page);
   }
 
@@ -413,26 +403,6 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     this.reports.emit('menu-bar-visible-changed', this.#isMenuBarVisible && !this.isFullScreen());
   }
 
-  /** The displays are known only now: a place on one that is gone gives way. */
-  async #checkPosition({ session, place }: AttachedPage): Promise<void> {
-    const { position, width, height, acceptsPosition } = this.#options.options;
-    if (!position || !acceptsPosition) return;
-    try {
-      const { screenInfos } = await session.send('Emulation.getScreenInfos');
-      const workAreas = screenInfos.map(({ availLeft, availTop, availWidth, availHeight }) => ({
-        ...{ x: availLeft, y: availTop, width: availWidth, height: availHeight },
-      }));
-      const best = bestMatch({ ...position, width, height }, workAreas);
-      if (!best || acceptsPosition(best)) return;
-      place.setBounds({
-        x: best.x + Math.max(0, (best.width - width) / 2),
-        y: best.y + Math.max(0, (best.height - height) / 2),
-      });
-    } catch {
-      // An older browser doesn't tell; its window manager places the window.
-    }
-  }
-
   async #answerDialog(session: DevtoolsSession, type: string): Promise<void> {
     const isClosing = type === 'beforeunload' && !this.#isLeaving && !this.#isLedAway;
     const accept = type === 'alert' || (type === 'beforeunload' && this.#isLeaving);
@@ -451,16 +421,4 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     this.#endDocument();
     this.emit('closed');
   }
-}
-
-/** The area that holds most of the window, or the nearest to it when none holds any. */
-export function bestMatch(window: Rectangle, areas: readonly Rectangle[]): Rectangle | undefined {
-  const overlap = (start: number, size: number, otherStart: number, otherSize: number) =>
-    Math.min(start + size, otherStart + otherSize) - Math.max(start, otherStart);
-  const score = (area: Rectangle) => {
-    const across = overlap(window.x, window.width, area.x, area.width);
-    const down = overlap(window.y, window.height, area.y, area.height);
-    return across > 0 && down > 0 ? across * down : Math.min(across, 0) + Math.min(down, 0);
-  };
-  return [...areas].sort((a, b) => score(b) - score(a))[0];
 }

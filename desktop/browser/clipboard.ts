@@ -4,8 +4,11 @@ import { answerRequests } from './browser-page.ts';
 import type { BrowserProcess } from './browser-process.ts';
 import type { BrowserWindows } from './browser-windows.ts';
 import type { DevtoolsSession } from './devtools.ts';
+import { evaluate } from './evaluate.ts';
 import { openHiddenPage } from './hidden-page.ts';
 import { blankPage, PageFiles } from './page-files.ts';
+
+const answerLimitMs = 5_000;
 
 /** Where the browser keeps the clipboard: its own without a display, the system's with one. */
 export type ClipboardPlace = 'browser' | 'x11' | 'wayland' | 'system';
@@ -44,14 +47,13 @@ export class BrowserClipboard implements Clipboard {
     if (!browser) throw new NotAvailableError('clipboard without a window');
     const opening = this.#pages.get(browser) ?? openClipboardPage(browser);
     this.#pages.set(browser, opening);
-    const page = await opening;
-    const { result, exceptionDetails } = await page.send('Runtime.evaluate', {
-      expression,
-      awaitPromise: true,
-      returnByValue: true,
-    });
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
-    return result.value;
+    try {
+      return await evaluate(await opening, expression, answerLimitMs);
+    } catch (error) {
+      // The page may have gone down with another; the next one tries a new one.
+      this.#pages.delete(browser);
+      throw error;
+    }
   }
 }
 

@@ -57,6 +57,8 @@ function contentSecurityPolicy(html: string): string {
   ].join('; ');
 }
 
+const blankDocument = '<!doctype html><title>Tolvix</title><body style="background: #1a1b26"></body>';
+
 const missing: PageFile = { status: 404, headers: {}, body: '' };
 
 /** Answers the page's requests from the folder of its built files. */
@@ -91,7 +93,7 @@ export class PageFiles {
   async #read(url: string): Promise<PageFile> {
     const { origin, pathname } = new URL(url);
     if (origin !== pageOrigin) return missing;
-    if (url === blankPage) return this.#document('<!doctype html><html><body></body></html>');
+    if (url === blankPage) return this.#document(blankDocument);
     try {
       const path = this.#pathFor(pathname);
       if (!path) return missing;
