@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import type { Readable, Writable } from 'node:stream';
+import { preferredLanguages } from '../system/preferred-languages.ts';
 import { prepareProfile } from './browser-profile.ts';
 import { DevtoolsPipe } from './devtools.ts';
 import { Zoom } from './zoom.ts';
@@ -58,12 +59,15 @@ const keptErrorLength = 4_096;
 
 function switchesFor(options: BrowserOptions): string[] {
   const { backgroundColor, height, position, profileDir, title, width } = options;
+  const languages = preferredLanguages();
   const firstPaint = `<title>${title}</title><body style="background:${backgroundColor}">`;
   return [
     ...fixedSwitches,
     `--user-data-dir=${profileDir}`,
     `--window-size=${width},${height}`,
     ...(position ? [`--window-position=${position.x},${position.y}`] : []),
+    // The page speaks the user's language also where the browser was installed without it.
+    ...(languages.length > 0 ? [`--accept-lang=${languages}`] : []),
     // The browser's sandbox refuses to work for root.
     ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []),
     ...options.switches,
