@@ -11,6 +11,8 @@ export default defineConfig({
           name: 'end-to-end',
           include: [endToEnd],
           globalSetup: 'scripts/build.mjs',
+          // Each file starts browsers and servers of its own.
+          maxWorkers: '50%',
           testTimeout: 30_000,
           hookTimeout: 60_000,
           // A busy machine takes its time; what never comes is told soon enough.
