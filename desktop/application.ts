@@ -108,7 +108,7 @@ export class DesktopApplication extends Events<ApplicationEvents> implements App
   async #end(): Promise<void> {
     await this.#windows?.end();
     this.#instance.release();
-    process.exit(0);
+    process.exit();
   }
 }
 

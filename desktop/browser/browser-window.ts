@@ -79,6 +79,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
       (browser) => this.#attach(browser),
       (error: Error) => {
         console.error(error.message);
+        process.exitCode = 1;
         this.#close();
       },
     );
