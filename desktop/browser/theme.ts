@@ -12,7 +12,11 @@ export class BrowserTheme extends Events<{ changed: [] }> implements Theme {
   constructor(windows: BrowserWindows) {
     super();
     this.#windows = windows;
-    windows.events.on('opened', (window) => this.#apply(window));
+    windows.events.on('opened', (window) => {
+      this.#apply(window);
+      // What a page was told is gone when it crashed.
+      window.reports.on('document-opened', () => this.#apply(window));
+    });
     windows.events.on('dark-changed', (isDark) => {
       // With a source of its own the page reports only what it was told.
       if (this.#source !== 'system' || this.#systemIsDark === isDark) return;
