@@ -41,9 +41,6 @@ function readTree(path: string): Tree {
   }
 }
 
-/** Where systems let a program keep things for a while; the first lies in memory, so it has room on a full disk. */
-const temporaryFolders = [process.env.XDG_RUNTIME_DIR, tmpdir()];
-
 export interface BrowserProfile {
   folder: string;
   /** To be called when the browser has ended. */
@@ -56,7 +53,8 @@ export function prepareProfile(wantedFolder: string): BrowserProfile {
     writePreferences(wantedFolder);
     return { folder: wantedFolder, release: () => {} };
   } catch (error) {
-    for (const place of temporaryFolders) {
+    // The first lies in memory, so it has room also when the disk is full.
+    for (const place of [process.env.XDG_RUNTIME_DIR, tmpdir()]) {
       if (!place) continue;
       try {
         const folder = mkdtempSync(join(place, 'tolvix-browser-'));
