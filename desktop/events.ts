@@ -20,7 +20,11 @@ export class Events<Table extends EventTable<Table>> implements EventSource<Tabl
   }
 
   emit<Name extends keyof Table>(event: Name, ...details: Table[Name]): void {
-    for (const registration of [...(this.#listeners[event] ?? [])]) {
+    const registrations = this.#listeners[event];
+    if (!registrations) return;
+    for (const registration of [...registrations]) {
+      // Who unsubscribes on the way hears no more.
+      if (!registrations.has(registration)) continue;
       try {
         registration.call(...details);
       } catch (error) {

@@ -30,7 +30,9 @@ export class CrashRecovery {
   watch(window: AppWindow, closeWithoutAsking: () => void): void {
     window.on('page-gone', async (details) => {
       logError('Renderer process gone', details);
-      if (details.reason === 'clean-exit' || details.reason === 'killed' || window.isDestroyed()) return;
+      if (details.reason === 'clean-exit' || window.isDestroyed()) return;
+      // Somebody ended it on purpose, or the system was short of memory. The next page knows no session.
+      if (details.reason === 'killed') return this.#closeSessions();
       if (!(await this.#userWantsReload(window))) return closeWithoutAsking();
       this.#crashReloadTimes.push(this.#now());
       this.#closeSessions();

@@ -125,7 +125,8 @@ test('a crashed page is reloaded without its sessions, three times a minute at m
     await settle();
   };
   await crash('killed');
-  expect(shell.dialogs.shown).toEqual([]);
+  expect([shell.dialogs.shown.length, closeSessions.mock.calls.length]).toEqual([0, 1]);
+  closeSessions.mockClear();
   shell.dialogs.choices.push(0, 0, 0, 0);
   await crash();
   await crash();
