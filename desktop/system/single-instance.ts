@@ -1,12 +1,17 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { lstatSync, mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:net';
 import { join } from 'node:path';
 
 const socketName = 'instance';
 const answerLimitMs = 3_000;
 const longestMessage = 1024 * 1024;
+
+/** For several starts at once after a crash. */
+const attempts = 20;
+const pauseMs = 100;
+const longestTurnMs = 10_000;
 
 /** Hands the arguments to whoever listens. Its own process, so that the answer can be waited for. */
 const messenger = `
@@ -34,16 +39,30 @@ export class SingleInstance {
     if (this.#server) return true;
     try {
       mkdirSync(this.#userDataDir, { recursive: true, mode: 0o700 });
-      if (this.#listen()) return true;
-      const found = socketIdentity(this.#userDataDir);
-      if (this.#reach(launchArguments)) return false;
-      // Left behind by a crash; unless another start has just replaced it.
-      if (socketIdentity(this.#userDataDir) === found)
-        rmSync(join(this.#userDataDir, socketName), { force: true });
-      return this.#listen() || !this.#reach(launchArguments);
+      for (let attempt = 1; attempt <= attempts; attempt += 1) {
+        if (this.#listen()) return true;
+        if (this.#reach(launchArguments)) return false;
+        if (this.#takeOver()) return true;
+      }
     } catch {
       // A disk that takes no lock holds none either, and must not keep the application from starting.
-      return true;
+    }
+    return true;
+  }
+
+  /**
+   * Replaces a socket that a crash left behind. Of several starts only one may do so at a time, or each would
+   * remove the socket that another has just made.
+   */
+  #takeOver(): boolean {
+    const turn = join(this.#userDataDir, `${socketName}.turn`);
+    if (!takeTurn(turn)) return false;
+    try {
+      if (this.#reach([])) return false;
+      rmSync(join(this.#userDataDir, socketName), { force: true });
+      return this.#listen();
+    } finally {
+      rmSync(turn, { recursive: true, force: true });
     }
   }
 
@@ -115,7 +134,16 @@ function inFolder(folder: string, action: () => void): void {
   }
 }
 
-function socketIdentity(folder: string): string {
-  const found = lstatSync(join(folder, socketName), { throwIfNoEntry: false });
-  return found ? `${found.ino} ${found.ctimeMs}` : '';
+/** False, after a while, when it is another's turn. */
+function takeTurn(turn: string): boolean {
+  try {
+    mkdirSync(turn);
+    return true;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
+  }
+  const begun = statSync(turn, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+  if (Date.now() - begun > longestTurnMs) rmSync(turn, { recursive: true, force: true });
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, pauseMs);
+  return false;
 }
