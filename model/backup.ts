@@ -1,13 +1,5 @@
 import type { BackupError, LastBackup } from './settings.ts';
 
-export type BackupFailureCode =
-  | 'phrase-absente'
-  | 'dossier-introuvable'
-  | 'acces-a-renouveler'
-  | 'ecriture-refusee'
-  | 'disque-plein'
-  | 'autre';
-
 export interface BackupState {
   configuree: boolean;
   /** The folder as it is shown; its absolute path never reaches the page. */

@@ -24,8 +24,16 @@ export interface LastBackup {
   fichier: string;
 }
 
+export type BackupFailureCode =
+  | 'phrase-absente'
+  | 'dossier-introuvable'
+  | 'acces-a-renouveler'
+  | 'ecriture-refusee'
+  | 'disque-plein'
+  | 'autre';
+
 export interface BackupError {
-  code: string;
+  code: BackupFailureCode;
   depuis: number;
   derniereTentative: number;
 }
