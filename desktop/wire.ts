@@ -111,3 +111,6 @@ export class WireCodec {
 
 /** Who speaks: the application's page, the shell's drawn parts, or the shell's own script in the page. */
 export type LineName = 'page' | 'drawn' | 'shell';
+
+/** The worker that brings the page large messages; the browser tells the main process its name. */
+export const courierName = 'courier';

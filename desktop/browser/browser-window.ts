@@ -4,7 +4,7 @@ import type { Receiver } from '../line.ts';
 import type { AppWindow, KeyPattern, KeyPress, Rectangle, WindowEvents, WindowOptions } from '../window.ts';
 import { indexPage, isOwnDocument, type PageScripts, preparePage, shellWorld } from './browser-page.ts';
 import type { BrowserProcess } from './browser-process.ts';
-import type { DevtoolsSession } from './devtools.ts';
+import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
 import { evaluate } from './evaluate.ts';
 import { readFilePaths } from './file-paths.ts';
 import { PageDocument } from './page-document.ts';
@@ -243,7 +243,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
     );
     const page = { browser, session, targetId, place };
     this.#attached = page;
-    this.#followDocuments(session);
+    this.#followDocuments(devtools, session);
     this.#followNavigation(session);
     this.#followLoading(session);
     session.on('Page.javascriptDialogOpening', ({ type }) => void this.#answerDialog(session, type));
@@ -271,7 +271,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
   }
 
   /** Each document brings a new world of the shell's, and so new lines. */
-  #followDocuments(session: DevtoolsSession): void {
+  #followDocuments(devtools: DevtoolsPipe, session: DevtoolsSession): void {
     session.on('Runtime.executionContextCreated', ({ context }) => {
       if (context.name !== shellWorld || !context.origin.startsWith('https:')) return;
       // A crash takes the keyboard from the window.
@@ -280,6 +280,7 @@ export class BrowserWindow extends Events<WindowEvents> implements AppWindow {
       this.#isGone = false;
       this.#isLeaving = false;
       const document = new PageDocument({
+        devtools,
         session,
         contextId: context.id,
         window: this.#options.isBlank ? undefined : this,

@@ -6,6 +6,7 @@ import type { CDPSession } from 'playwright-core';
 export interface DevtoolsSession {
   send: CDPSession['send'];
   on: CDPSession['on'];
+  off: CDPSession['off'];
 }
 
 interface Message {
@@ -46,7 +47,8 @@ export class DevtoolsPipe {
     const events = this.#sessions.get(sessionId) ?? new EventEmitter();
     this.#sessions.set(sessionId, events);
     const send = (method: string, params?: unknown) => this.#send(method, params, sessionId);
-    return { send, on: events.on.bind(events) } as unknown as DevtoolsSession;
+    const [on, off] = [events.on.bind(events), events.off.bind(events)];
+    return { send, on, off } as unknown as DevtoolsSession;
   }
 
   endSession(sessionId: string): void {

@@ -2,15 +2,16 @@ import type { DrawnPage } from '../drawn.ts';
 import { Handlers } from '../handlers.ts';
 import { Line, type LineMessage, type Receiver } from '../line.ts';
 import type { AppWindow } from '../window.ts';
-import { type LineName, WireCodec } from '../wire.ts';
+import { courierName, type LineName, WireCodec } from '../wire.ts';
 import { bytesAsBase64 } from './bytes-as-base64.ts';
-import type { DevtoolsSession } from './devtools.ts';
+import { CallQueue } from './call-queue.ts';
+import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
 
-/** More at once gives no more speed, and fills the browser's memory when the page is slow. */
-const evaluationsAtOnce = 8;
+/** Longer messages come from sessions that say much: from then on a courier carries what the page is told. */
+const longMessage = 16 * 1024;
 
-/** Small messages travel together up to this length. */
-const batchLength = 32 * 1024;
+/** The page takes them between two of its turns, and must not run dry meanwhile. */
+const deliveriesAtOnce = 24;
 
 /** With so much waiting, more would only make the page show later what happens now. */
 const behindLength = 1_024 * 1_024;
@@ -22,7 +23,13 @@ const heartbeatMs = 5_000;
 
 const codec = new WireCodec(bytesAsBase64);
 
+interface AttachedTarget {
+  sessionId: string;
+  targetInfo: { type: string; title: string };
+}
+
 export interface DocumentOptions {
+  devtools: DevtoolsPipe;
   session: DevtoolsSession;
   /** The shell's isolated world in the document. */
   contextId: number;
@@ -43,9 +50,10 @@ export class PageDocument {
   hasBegun = false;
   readonly #options: DocumentOptions;
   readonly #drawnLine: Line;
-  readonly #outbox: string[] = [];
-  #outboxLength = 0;
-  #evaluations = 0;
+  readonly #calls = new CallQueue((expression) => this.#evaluate(expression), 8);
+  /** What the page is told, once that no longer goes through its own thread. */
+  #deliveries: CallQueue | undefined;
+  #courierSession: string | undefined;
   #hangTimer: NodeJS.Timeout | undefined;
   readonly #heartbeat: NodeJS.Timeout;
   #hangs = false;
@@ -65,7 +73,7 @@ export class PageDocument {
       on: (channel, listener) => drawnHandlers.on(channel, listener),
     };
     this.#heartbeat = setInterval(() => {
-      if (this.#evaluations === 0) void this.#evaluate('');
+      if (this.#calls.isIdle) this.#calls.add(';');
     }, heartbeatMs);
   }
 
@@ -74,7 +82,7 @@ export class PageDocument {
   }
 
   get isBehind(): boolean {
-    return this.#outboxLength > behindLength;
+    return this.#calls.length + (this.#deliveries?.length ?? 0) > behindLength;
   }
 
   receive(text: string): void {
@@ -85,35 +93,63 @@ export class PageDocument {
 
   end(): void {
     this.#hasEnded = true;
-    this.#outbox.length = 0;
-    this.#outboxLength = 0;
+    this.#calls.clear();
+    this.#deliveries?.clear();
+    if (this.#courierSession) this.#options.devtools.endSession(this.#courierSession);
     clearTimeout(this.#hangTimer);
     clearInterval(this.#heartbeat);
     for (const line of [this.page, this.shell, this.#drawnLine]) line.end();
   }
 
   #post(line: LineName, message: LineMessage): void {
-    const text = codec.encode([line, message]);
-    this.#outbox.push(text);
-    this.#outboxLength += text.length;
-    // What is sent in one go travels together.
-    if (this.#outbox.length === 1) queueMicrotask(() => this.#pump());
+    const attachments: string[] = [];
+    if (line !== 'page') {
+      const text = codec.encode([line, message], attachments);
+      this.#calls.add(`receiveFromShell(${quoted(text, attachments)});`);
+      return;
+    }
+    const text = codec.encode(message, attachments);
+    const call = `deliver(${quoted(text, attachments)});`;
+    (this.#deliveries ?? this.#calls).add(call);
+    if (call.length > longMessage && !this.#deliveries) void this.#hireCourier();
   }
 
-  #pump(): void {
-    while (this.#outbox.length > 0 && this.#evaluations < evaluationsAtOnce && !this.#hasEnded) {
-      let expression = '';
-      do {
-        const text = this.#outbox.shift() as string;
-        this.#outboxLength -= text.length;
-        expression += `receiveFromShell(${JSON.stringify(text)});`;
-      } while (this.#outbox[0] && expression.length + this.#outbox[0].length < batchLength);
-      void this.#evaluate(expression);
+  async #hireCourier(): Promise<void> {
+    let courier: DevtoolsSession | undefined;
+    const deliveries = new CallQueue(async (expression) => {
+      const delivery = { expression: `${expression}taken()`, awaitPromise: true, silent: true };
+      await courier?.send('Runtime.evaluate', delivery).catch(() => {});
+    }, deliveriesAtOnce);
+    // Nothing may overtake what the page's own thread still has to take.
+    deliveries.hold();
+    this.#deliveries = deliveries;
+    try {
+      courier = await this.#attachCourier();
+      deliveries.release();
+    } catch {
+      for (const call of deliveries.clear()) this.#calls.add(call);
+      this.#deliveries = this.#calls;
     }
   }
 
+  async #attachCourier(): Promise<DevtoolsSession> {
+    const { session, devtools } = this.#options;
+    const attached = new Promise<string>((resolve) => {
+      const look = ({ sessionId, targetInfo: { type, title } }: AttachedTarget) => {
+        if (type !== 'worker' || title !== courierName) return;
+        session.off('Target.attachedToTarget', look);
+        resolve(sessionId);
+      };
+      session.on('Target.attachedToTarget', look);
+    });
+    const options = { autoAttach: true, waitForDebuggerOnStart: false, flatten: true };
+    await session.send('Target.setAutoAttach', options);
+    await this.shell.invoke('hire-courier');
+    this.#courierSession = await attached;
+    return devtools.session(this.#courierSession);
+  }
+
   async #evaluate(expression: string): Promise<void> {
-    this.#evaluations += 1;
     this.#hangTimer ??= setTimeout(() => this.#setHangs(true), hangMs);
     try {
       const { session, contextId } = this.#options;
@@ -121,11 +157,9 @@ export class PageDocument {
     } catch {
       // The document is going away; what was sent is lost with it.
     }
-    this.#evaluations -= 1;
     clearTimeout(this.#hangTimer);
     this.#hangTimer = undefined;
     this.#setHangs(false);
-    this.#pump();
   }
 
   #setHangs(hangs: boolean): void {
@@ -135,4 +169,9 @@ export class PageDocument {
     // Ends the script that runs on and on; the page and its sessions go on living.
     if (hangs) this.#options.session.send('Runtime.terminateExecution').catch(() => {});
   }
+}
+
+/** Attachments are base64, which needs no escapes: quoting them again would cost as much as sending them. */
+function quoted(text: string, attachments: readonly string[]): string {
+  return [JSON.stringify(text), ...attachments.map((attachment) => `"${attachment}"`)].join();
 }

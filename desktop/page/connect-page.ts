@@ -1,5 +1,5 @@
 import { Handlers } from '../handlers.ts';
-import { Line } from '../line.ts';
+import { Line, type LineMessage } from '../line.ts';
 import type { PagePort } from '../page-port.ts';
 import { FilePaths } from './file-paths.ts';
 import { type PortAnswer, type PortMessage, portGreeting } from './port-messages.ts';
@@ -17,7 +17,11 @@ export function connectPage(
   const events = new Handlers<[]>();
   const line = new Line(post, events);
   const paths = new FilePaths((id, files) => post({ id, files }));
-  onAnswer((answer) => (Array.isArray(answer) ? line.receive(answer) : paths.receive(answer)));
+  onAnswer((answer) => {
+    if (Array.isArray(answer)) line.receive(answer);
+    else if ('courier' in answer) listenToCourier(answer.courier, line);
+    else paths.receive(answer);
+  });
 
   // The browser would refuse; the main process may open the address elsewhere.
   window.open = (address) => {
@@ -35,6 +39,13 @@ export function connectPage(
     },
     values,
   );
+}
+
+function listenToCourier(courier: MessagePort, line: Line): void {
+  courier.onmessage = ({ data }: MessageEvent<LineMessage | null>) => {
+    if (data) line.receive(data);
+    else courier.postMessage(null);
+  };
 }
 
 /** What is said before the shell's world has sent its port waits for it. */

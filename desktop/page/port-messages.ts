@@ -6,4 +6,4 @@ export const portGreeting = 'the way to the main process';
 export type PortMessage = LineMessage | { open: string } | { id: number; files: File[] };
 
 /** Back to the page's world. */
-export type PortAnswer = LineMessage | { id: number; paths: string[] };
+export type PortAnswer = LineMessage | { id: number; paths: string[] } | { courier: MessagePort };

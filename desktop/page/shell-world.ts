@@ -6,6 +6,7 @@ import { type LineName, WireCodec } from '../wire.ts';
 import { bytesAsBase64 } from './bytes-as-base64.ts';
 import { startDrawnParts } from './drawn/start.ts';
 import { FilesOnTheWay } from './files-on-the-way.ts';
+import { hireCourier } from './hire-courier.ts';
 import { watchIdleness } from './idleness.ts';
 import { captureKeys } from './key-capture.ts';
 import { type PortMessage, portGreeting } from './port-messages.ts';
@@ -22,6 +23,8 @@ declare global {
   var sendToShell: (text: string) => void;
   /** The main process calls these. */
   var receiveFromShell: (text: string, ...attachments: string[]) => void;
+  /** For the page's own code; the courier has the same. */
+  var deliver: (text: string, ...attachments: string[]) => void;
   var takeFiles: FilesOnTheWay['take'];
 }
 
@@ -37,9 +40,9 @@ const { port1: toPage, port2: fromPage } = new MessageChannel();
 
 globalThis.receiveFromShell = (text, ...attachments) => {
   const [line, message] = codec.decode(text, attachments) as [LineName, LineMessage];
-  if (line === 'page') toPage.postMessage(message);
-  else (line === 'shell' ? shell : drawn).receive(message);
+  (line === 'shell' ? shell : drawn).receive(message);
 };
+globalThis.deliver = (text, ...attachments) => toPage.postMessage(codec.decode(text, attachments));
 
 const files = new FilesOnTheWay((id) => shell.invoke('file-paths', id));
 globalThis.takeFiles = files.take;
@@ -60,6 +63,7 @@ keepInPlace(shell, start.allowsBrowserMenu);
 watchWindow(shell);
 watchIdleness(shell, chores);
 
+chores.handle('hire-courier', () => hireCourier(toPage));
 chores.handle('notify', (id, title, body) => {
   const notification = new Notification(String(title), { body: String(body), icon: '/favicon.ico' });
   notification.onclick = () => shell.send('notification-clicked', id);

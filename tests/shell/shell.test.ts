@@ -37,6 +37,30 @@ describe('the way between page and main process', () => {
     expect(differences).toEqual([]);
   });
 
+  it('delivers what the main process tells whole and in order, however long', async () => {
+    const received = application.page.evaluate(
+      () =>
+        new Promise<number[]>((resolve) => {
+          const numbers: number[] = [];
+          const stop = port.on('numbered', (number, bytes) => {
+            numbers.push(
+              (bytes as Uint8Array).every((byte) => byte === Number(number) % 256) ? Number(number) : -1,
+            );
+            if (number !== 199) return;
+            stop();
+            resolve(numbers);
+          });
+        }),
+    );
+    await application.inMain(({ window }) => {
+      for (let number = 0; number < 200; number += 1) {
+        const length = number % 3 === 0 ? 100_000 : 3;
+        window.send('numbered', number, new Uint8Array(length).fill(number));
+      }
+    });
+    expect(await received).toEqual(Array.from({ length: 200 }, (_, number) => number));
+  });
+
   it('is there before the first script of the page, with its values', async () => {
     const found = await application.page.evaluate(() => [
       Reflect.get(globalThis, 'pageStarted'),

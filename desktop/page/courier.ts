@@ -1,0 +1,25 @@
+import { WireCodec } from '../wire.ts';
+import { bytesAsBase64 } from './bytes-as-base64.ts';
+
+/**
+ * Runs in a worker, and hands the page what the main process says to it. Unpacked on the page's own thread, a
+ * session's output would keep it from showing that output for half of the time.
+ */
+declare global {
+  /** Resolves when the page has taken what was delivered, so that a busy one isn't overrun. */
+  var taken: () => Promise<void>;
+}
+
+const codec = new WireCodec(bytesAsBase64);
+const waiting: (() => void)[] = [];
+
+self.onmessage = ({ ports: [page] }: MessageEvent) => {
+  if (!page) return;
+  globalThis.deliver = (text, ...attachments) => page.postMessage(codec.decode(text, attachments));
+  globalThis.taken = () => {
+    page.postMessage(null);
+    return new Promise((resolve) => waiting.push(resolve));
+  };
+  page.onmessage = () => waiting.shift()?.();
+  self.postMessage('ready');
+};
