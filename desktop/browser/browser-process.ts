@@ -19,7 +19,7 @@ export interface BrowserOptions {
 }
 
 const fixedSwitches = [
-  '--remote-debugging-pipe',
+  '--remote-debugging-pipe=cbor',
   '--no-first-run',
   '--no-default-browser-check',
   '--disable-background-networking',

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { Readable, Writable } from 'node:stream';
 import type { CDPSession } from 'playwright-core';
+import { CborMessages, encodeCbor } from './cbor.ts';
 
 /** One conversation with the browser, or with one of its pages: commands and events by their protocol names. */
 export interface DevtoolsSession {
@@ -24,20 +25,22 @@ interface Waiting {
   reject(error: Error): void;
 }
 
-/** The browser's debugging pipe: JSON messages, each ended by a zero byte, for many sessions side by side. */
+/** The browser's debugging pipe: messages in CBOR, for many sessions side by side. */
 export class DevtoolsPipe {
   readonly browser: DevtoolsSession;
   readonly #output: Writable;
   readonly #waiting = new Map<number, Waiting>();
   readonly #sessions = new Map<string | undefined, EventEmitter>();
   #lastId = 0;
-  #begun: Buffer[] = [];
   #isClosed = false;
 
   constructor(output: Writable, input: Readable) {
     this.#output = output;
     this.browser = this.session(undefined);
-    input.on('data', (chunk: Buffer) => this.#receive(chunk));
+    const messages = new CborMessages();
+    input.on('data', (piece: Buffer) => {
+      for (const message of messages.add(piece)) this.#deliver(message as Message);
+    });
     input.on('close', () => this.#close());
     // A browser that ends closes its end while we may still be writing.
     for (const stream of [output, input]) stream.on('error', () => this.#close());
@@ -61,19 +64,8 @@ export class DevtoolsPipe {
       if (this.#isClosed) return reject(new Error('the browser has ended'));
       const id = ++this.#lastId;
       this.#waiting.set(id, { sessionId, resolve, reject });
-      this.#output.write(`${JSON.stringify({ id, sessionId, method, params })}\0`);
+      this.#output.write(encodeCbor({ id, sessionId, method, params }));
     });
-  }
-
-  #receive(chunk: Buffer): void {
-    let start = 0;
-    for (let end = chunk.indexOf(0); end >= 0; end = chunk.indexOf(0, start)) {
-      const text = Buffer.concat([...this.#begun, chunk.subarray(start, end)]).toString();
-      this.#begun = [];
-      start = end + 1;
-      this.#deliver(JSON.parse(text));
-    }
-    if (start < chunk.length) this.#begun.push(chunk.subarray(start));
   }
 
   #deliver({ id, sessionId, method, params, result, error }: Message): void {
