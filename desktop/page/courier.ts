@@ -10,12 +10,24 @@ declare global {
   var taken: () => Promise<void>;
 }
 
-const codec = new WireCodec(bytesAsBase64);
+/** Handed over rather than copied. */
+const buffers: ArrayBuffer[] = [];
+const codec = new WireCodec({
+  ...bytesAsBase64,
+  toBytes(text) {
+    const bytes = bytesAsBase64.toBytes(text);
+    buffers.push(bytes.buffer as ArrayBuffer);
+    return bytes;
+  },
+});
 const waiting: (() => void)[] = [];
 
 self.onmessage = ({ ports: [page] }: MessageEvent) => {
   if (!page) return;
-  globalThis.deliver = (text, ...attachments) => page.postMessage(codec.decode(text, attachments));
+  globalThis.deliver = (text, ...attachments) => {
+    const message = codec.decode(text, attachments);
+    page.postMessage(message, buffers.splice(0));
+  };
   globalThis.taken = () => {
     page.postMessage(null);
     return new Promise((resolve) => waiting.push(resolve));
