@@ -87,7 +87,6 @@ export const ssh = {
 export const terminal = {
   spawn: request<[LocalTerminalSpawnRequest], NewSession>(),
   input: oneWay<[sessionId: string, data: string]>(),
-  setFlow: oneWay<[sessionId: string, paused: boolean]>(),
   resize: request<[TerminalResizeRequest]>(),
   kill: request<[sessionId: string]>(),
   onData: subscription('terminalOutput'),

@@ -41,7 +41,8 @@ export function registerTerminalHandlers(
     typedInto.add(textOrNothing(sessionId));
     terminals.write(textOrNothing(sessionId), textOrNothing(text));
   });
-  requests.registerInput('terminal.setFlow', (sessionId, paused) =>
+  // The page slows down every kind of terminal by the same message.
+  requests.registerInput('ssh.setFlow', (sessionId, paused) =>
     terminals.setFlowPaused(textOrNothing(sessionId), paused === true),
   );
   requests.registerHandler('terminal.resize', (input) => {

@@ -22,7 +22,8 @@ function openPage(isStoreBuild = false) {
   );
   return {
     ask: (request: string, ...details: unknown[]) => messages.ask(window, `terminal.${request}`, ...details),
-    tell: (input: string, ...details: unknown[]) => messages.tell(window, `terminal.${input}`, ...details),
+    type: (sessionId: string, text: string) => messages.tell(window, 'terminal.input', sessionId, text),
+    setFlow: (sessionId: string, paused: boolean) => messages.tell(window, 'ssh.setFlow', sessionId, paused),
     output: () =>
       window.sent
         .filter(([event]) => event === 'terminalOutput')
@@ -48,7 +49,7 @@ test('a shell takes input and sizes, and tells once how it ended, after its last
   const page = openPage();
   const sessionId = await openShell(page);
   await page.ask('resize', { sessionId, cols: 101, rows: 31 });
-  page.tell('input', sessionId, 'stty size; printf "%s\\n" "$TERM"; exit 3\r');
+  page.type(sessionId, 'stty size; printf "%s\\n" "$TERM"; exit 3\r');
   await vi.waitFor(() => expect(page.statuses()).not.toEqual([]), 5_000);
   expect(page.output()).toContain('31 101\r\nxterm-256color\r\n');
   expect(page.statuses()).toEqual([
@@ -67,11 +68,11 @@ test('a shell that could not start keeps its tab', async () => {
 test('a paused shell waits, and loses nothing', async () => {
   const page = openPage();
   const sessionId = await openShell(page);
-  page.tell('setFlow', sessionId, true);
-  page.tell('input', sessionId, "seq -f 'line %.0f' 50000; echo the 'end'\r");
+  page.setFlow(sessionId, true);
+  page.type(sessionId, "seq -f 'line %.0f' 50000; echo the 'end'\r");
   await pause(300);
   expect(page.output()).not.toContain('line 40000');
-  page.tell('setFlow', sessionId, false);
+  page.setFlow(sessionId, false);
   await vi.waitFor(() => expect(page.output()).toContain('line 50000\r\nthe end\r\n'), 10_000);
   expect(page.output().match(/line \d+\r\n/g)).toHaveLength(50_000);
 });
@@ -81,9 +82,9 @@ test('a locked application starts no shell and types nothing, but lets shells li
   const sessionId = await openShell(page);
   isUnlocked = false;
   expect(await page.ask('spawn', size)).toMatchObject({ success: false });
-  page.tell('input', sessionId, 'exit\r');
+  page.type(sessionId, 'exit\r');
   isUnlocked = true;
-  page.tell('input', sessionId, 'echo still he""re\r');
+  page.type(sessionId, 'echo still he""re\r');
   await vi.waitFor(() => expect(page.output()).toContain('still here'), 5_000);
 });
 
@@ -93,6 +94,6 @@ test('the store build has no local shells', async () => {
     success: false,
     error: expect.stringMatching(/App Store/),
   });
-  page.tell('input', 'any', 'text');
+  page.type('any', 'text');
   expect(() => terminals.spawn(80, 24)).toThrow(/App Store/);
 });

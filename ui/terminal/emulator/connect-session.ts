@@ -38,7 +38,7 @@ export function connectSession(terminal: Terminal, mode: TerminalMode, sessionId
 }
 
 function followWithFlow(terminal: Terminal, source: 'ssh' | 'terminal', sessionId: string): Unsubscribe {
-  const flow = new OutputFlow((paused) => api[source].setFlow(sessionId, paused));
+  const flow = new OutputFlow((paused) => api.ssh.setFlow(sessionId, paused));
   const stop = onTerminalOutput(source, sessionId, (chunk) => {
     flow.received(chunk.length);
     terminal.write(chunk, () => flow.written(chunk.length));
