@@ -20,7 +20,7 @@ import { remoteClipboardText } from './remote-clipboard.ts';
 import { searchHighlightLimit, type TerminalSearchOptions, withDecorations } from './search-options.ts';
 import { copyWithNotice, pasteClipboard, pasteText } from './terminal-clipboard.ts';
 import { terminalContextMenuEvent } from './terminal-events.ts';
-import { namedLinks, openLink, terminalLooks, usesScreenReader } from './terminal-options.ts';
+import { namedLinks, openLink, terminalLooks } from './terminal-options.ts';
 import { TerminalRegistry } from './terminal-registry.ts';
 import { fitToContainer, isDisplayed, resizeSession, type TerminalDimensions } from './terminal-size.ts';
 import { webglContexts } from './webgl-contexts.ts';
@@ -31,7 +31,7 @@ export interface TerminalControllerOptions {
   container: HTMLElement;
   /** The tab that shows the terminal; a split tab has several. */
   tabId: string;
-  onSearchResults(results: ISearchResultChangeEvent): void;
+  onSearchResults(results: ISearchResultChangeEvent | undefined): void;
   onDimensions(dimensions: TerminalDimensions): void;
 }
 
@@ -97,6 +97,7 @@ export class TerminalController {
 
   clearSearchDecorations(): void {
     this.#search.clearDecorations();
+    this.#options.onSearchResults(undefined);
   }
 
   dispose(): void {
@@ -247,8 +248,7 @@ export class TerminalController {
     this.#cleanUps.push(
       UiPrefsStore.subscribe((preferences, former) => {
         if (preferences === former) return;
-        const looks = terminalLooks(preferences);
-        this.terminal.options = { ...looks, screenReaderMode: usesScreenReader(preferences) };
+        this.terminal.options = terminalLooks(preferences);
         this.#suggestionOverlay.takeLooks();
         this.#fitOnNextFrame();
       }),

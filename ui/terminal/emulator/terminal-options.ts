@@ -11,10 +11,11 @@ export function terminalLooks(preferences: UiPrefsState) {
     cursorStyle: preferences.terminalCursorStyle,
     cursorBlink: preferences.terminalCursorBlink,
     theme: terminalTheme(preferences.terminalTheme),
+    screenReaderMode: usesScreenReader(preferences),
   } satisfies ITerminalOptions;
 }
 
-export function usesScreenReader(preferences: UiPrefsState): boolean {
+function usesScreenReader(preferences: UiPrefsState): boolean {
   const { a11yScreenReader, a11yScreenReaderAuto, lecteurEcranDetecte } = preferences;
   return a11yScreenReader || (a11yScreenReaderAuto && lecteurEcranDetecte);
 }
