@@ -65,7 +65,8 @@ export function TerminalSearchBar(props: TerminalSearchBarProps) {
     search(query, chosen);
   };
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Enter') goTo(event.shiftKey ? onSearchPrevious : onSearchNext);
+    const isInInput = event.target === input.current;
+    if (event.key === 'Enter' && isInInput) goTo(event.shiftKey ? onSearchPrevious : onSearchNext);
     else if (event.key === 'Escape') onClose();
     else return;
     event.preventDefault();
@@ -89,7 +90,14 @@ export function TerminalSearchBar(props: TerminalSearchBarProps) {
   ] as const;
 
   return (
-    <search className="terminal-search">
+    <search
+      className="terminal-search"
+      onKeyDown={onKeyDown}
+      onMouseDown={(event) => {
+        // Whoever presses a button goes on typing.
+        if (event.target !== input.current) event.preventDefault();
+      }}
+    >
       <input
         ref={input}
         className="terminal-search-input"
@@ -101,7 +109,6 @@ export function TerminalSearchBar(props: TerminalSearchBarProps) {
         aria-invalid={isError}
         spellCheck={false}
         onChange={(event) => type(event.target.value)}
-        onKeyDown={onKeyDown}
       />
       <span className="terminal-search-status" data-error={isError || undefined} role="status">
         {status()}
