@@ -9,7 +9,7 @@ import {
   type TestAccount,
   type TestServer,
 } from './openssh-server.ts';
-import { answerPrompt, openSshTerminal, plainShell, terminalScreen, terminalShows } from './terminal-page.ts';
+import { openSshTerminal, plainShell, terminalScreen, terminalShows } from './terminal-page.ts';
 
 let application: RunningApplication;
 const page = () => application.page;
@@ -158,13 +158,21 @@ describe('a terminal over SSH', () => {
     expect(await lastRow()).toMatch(/^ready\$/);
   }, 150_000);
 
-  test('a lost connection comes back in its tab', async () => {
+  test('a lost connection comes back in its tab, with a code from the vault at hand', async () => {
+    await application.api.otp.createVault('vault password');
+    await application.api.otp.add({ issuer: 'Example', secret: 'GEZDGNBVGY3TQOJQ' });
     server.dropConnections();
     await page()
       .getByText(/^(Reconnecting|Verifying)/)
       .first()
       .waitFor();
-    await answerPrompt(page(), account.password);
+    await page().getByRole('button', { name: 'OTP', exact: true }).click();
+    await page()
+      .getByRole('button', { name: /^Example/ })
+      .click();
+    expect(await page().getByLabel('Password:').inputValue()).toMatch(/^\d{6}$/);
+    await press('Control+a');
+    await type(`${account.password}\n`);
     await terminalShows(page(), /new shell session.*ready\$/);
     await type('echo back $((40 + 2))\n');
     await terminalShows(page(), 'back 42');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type CredentialPrompt, maxPromptResponseLength } from '../../../model/credential-prompt.ts';
 import { Button } from '../../shell/controls/button.tsx';
 import { TextField } from '../../shell/controls/text-field.tsx';
@@ -19,6 +19,7 @@ interface PromptFieldProps {
 export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onOpenOtp }: PromptFieldProps) {
   const { t } = currentCatalog();
   const [isOtpOpen, setIsOtpOpen] = useState(false);
+  const input = useRef<HTMLInputElement>(null);
 
   const toggleOtp = () => {
     if (!isOtpOpen) onOpenOtp();
@@ -27,11 +28,14 @@ export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onO
   const choose = ({ code }: OtpChoice) => {
     if (code) onChange(code);
     setIsOtpOpen(false);
+    // The chosen button goes away; Enter sends the answer.
+    input.current?.focus();
   };
 
   return (
     <div className="prompt-form-field">
       <TextField
+        ref={input}
         label={prompt.prompt}
         type={prompt.echo ? 'text' : 'password'}
         autoComplete="one-time-code"
