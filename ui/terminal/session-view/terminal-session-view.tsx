@@ -10,6 +10,7 @@ import { currentCatalog } from '../../shell/locale/locale-store.ts';
 import { isAppLocked } from '../../shell/lock/app-lock-flag.ts';
 import { toast } from '../../shell/notifications/toast.ts';
 import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
+import { BulkReconnectListener } from '../../shell/sessions/bulk-reconnect-listener.ts';
 import { profilesById } from '../../shell/sessions/profiles-by-id.ts';
 import { isActiveTab, SessionStore } from '../../shell/sessions/session-store.ts';
 import { tabStatusLabel } from '../../shell/tabs/tab-texts.ts';
@@ -68,8 +69,9 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
 
   const hasEnded = tab?.status === 'disconnected' || tab?.status === 'error';
   const session = { sessionId, terminal, onNewShell: mouse.reset };
-  const { isReconnecting, reconnect } = useManualReconnection({ ...session, profile });
+  const { isReconnecting, reconnect, reconnectSilently } = useManualReconnection({ ...session, profile });
   const progress = useAutomaticReconnection(session, mode === 'ssh');
+  const canReconnect = mode === 'ssh' && hasEnded && profile !== undefined;
 
   /** The keyboard belongs to the terminal unless the user types elsewhere. */
   const focusTerminal = useCallback(() => {
@@ -135,6 +137,7 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
           <div
             className="terminal-header-actions"
             onClick={(event: MouseEvent) => event.detail > 0 && focusTerminal()}
+            onDragEnd={focusTerminal}
           >
             <TerminalToolbar
               isSearchOpen={isSearchOpen}
@@ -145,7 +148,7 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
               onToggleMouse={mouse.toggle}
               broadcast={mode === 'ssh' ? { isOpen: isBroadcastOpen, onToggle: toggleBroadcast } : undefined}
             />
-            {mode === 'ssh' && hasEnded && profile && (
+            {canReconnect && (
               <Button
                 look="primary"
                 data-tooltip={t.tooltipReconnection}
@@ -159,6 +162,11 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
           </div>
         </header>
       )}
+      <BulkReconnectListener
+        sessionId={sessionId}
+        eligible={canReconnect && !isReconnecting}
+        run={reconnectSilently}
+      />
       {isBroadcastOpen && <BroadcastBar onClose={toggleBroadcast} />}
       <div className="terminal-area" style={{ background }}>
         <div ref={containerRef} className="terminal-container" />

@@ -5,7 +5,12 @@ import type { ProfileRecord } from '../../../model/profile.ts';
 import type { ReconnectStatusEvent } from '../../../model/ssh-session.ts';
 import { formatUserHost } from '../../shell/locale/format-user-host.ts';
 import { toast } from '../../shell/notifications/toast.ts';
-import { initialTerminalSize } from '../../shell/sessions/open-profile.ts';
+import {
+  type BulkItemResult,
+  bulkAbandonedResult,
+  bulkOpenedResult,
+  initialTerminalSize,
+} from '../../shell/sessions/open-profile.ts';
 import { SessionStore } from '../../shell/sessions/session-store.ts';
 import { thrownMessage } from '../../shell/thrown-message.ts';
 
@@ -21,28 +26,40 @@ interface ReconnectingSession {
 export function useManualReconnection({ sessionId, profile, terminal, onNewShell }: ReconnectingSession) {
   const [isReconnecting, setIsReconnecting] = useState(false);
 
-  const reconnect = async () => {
-    if (!profile || isReconnecting) return;
-    const t = getTranslations();
+  const connectAgain = async (): Promise<BulkItemResult> => {
+    if (!profile) return bulkAbandonedResult;
     setIsReconnecting(true);
     try {
       const { cols, rows } = terminal ?? initialTerminalSize;
       const request = { profileId: profile.id, cols, rows, reuseSessionId: sessionId };
       const { success, error } = await api.ssh.connect(request);
-      if (success) {
-        onNewShell();
-        SessionStore.getState().updateSessionStatus(sessionId, 'connected');
-        toast.success(t.terminalReconnected, formatUserHost(profile.username, profile.host, profile.port));
-      } else {
-        toast.error(t.terminalReconnectFail, error || t.unknownSSHError);
-      }
-    } catch (thrown) {
-      toast.error(t.terminalReconnectError, thrownMessage(thrown));
+      if (!success) return { issue: 'echec', ...(error && { erreur: error }) };
+      onNewShell();
+      SessionStore.getState().updateSessionStatus(sessionId, 'connected');
+      return bulkOpenedResult;
     } finally {
       setIsReconnecting(false);
     }
   };
-  return { isReconnecting, reconnect };
+
+  const reconnect = async () => {
+    if (!profile || isReconnecting) return;
+    const t = getTranslations();
+    try {
+      const { issue, erreur } = await connectAgain();
+      if (issue === 'ouverte') {
+        toast.success(t.terminalReconnected, formatUserHost(profile.username, profile.host, profile.port));
+      } else {
+        toast.error(t.terminalReconnectFail, erreur || t.unknownSSHError);
+      }
+    } catch (thrown) {
+      toast.error(t.terminalReconnectError, thrownMessage(thrown));
+    }
+  };
+  /** Whoever asked for many sessions tells how they ended. */
+  const reconnectSilently = () =>
+    connectAgain().catch((thrown): BulkItemResult => ({ issue: 'echec', erreur: thrownMessage(thrown) }));
+  return { isReconnecting, reconnect, reconnectSilently };
 }
 
 /** Follows the main process while it brings a lost connection back. Answers its last word, while it tries. */
