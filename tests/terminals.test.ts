@@ -161,6 +161,8 @@ describe('a terminal over SSH', () => {
   test('a lost connection comes back in its tab, with a code from the vault at hand', async () => {
     await application.api.otp.createVault('vault password');
     await application.api.otp.add({ issuer: 'Example', secret: 'GEZDGNBVGY3TQOJQ' });
+    await type('printf "\\033[?1049hfull screen"; read key\n');
+    await terminalShows(page(), /^full screen/);
     server.dropConnections();
     await page()
       .getByText(/^(Reconnecting|Verifying)/)
@@ -173,7 +175,7 @@ describe('a terminal over SSH', () => {
     expect(await page().getByLabel('Password:').inputValue()).toMatch(/^\d{6}$/);
     await press('Control+a');
     await type(`${account.password}\n`);
-    await terminalShows(page(), /new shell session.*ready\$/);
+    await terminalShows(page(), /the last line.*new shell session.*ready\$/);
     await type('echo back $((40 + 2))\n');
     await terminalShows(page(), 'back 42');
     expect(await tabs().count()).toBe(1);

@@ -29,6 +29,7 @@ export function useManualReconnection({ sessionId, profile, terminal, onNewShell
   const connectAgain = async (): Promise<BulkItemResult> => {
     if (!profile) return bulkAbandonedResult;
     setIsReconnecting(true);
+    if (terminal) leaveLostProgram(terminal);
     try {
       const { cols, rows } = terminal ?? initialTerminalSize;
       const request = { profileId: profile.id, cols, rows, reuseSessionId: sessionId };
@@ -80,10 +81,17 @@ export function useAutomaticReconnection(
       else updateSessionStatus(sessionId, isUnderWay ? 'reconnecting' : 'connected');
       if (event.status !== 'reconnected') return;
       onNewShell();
+      if (terminal) leaveLostProgram(terminal);
       terminal?.write(`\r\n\x1b[2m[ ${t.sshReconnectedFreshShell} ]\x1b[0m\r\n`);
       toast.success(t.sshReconnectSuccess, t.sshReconnectedFreshShell);
     });
   }, [sessionId, terminal, onNewShell, isFollowed]);
 
   return progress;
+}
+
+/** A program that went with its connection can't give back the screen, nor what else it changed in the terminal. */
+function leaveLostProgram(terminal: Terminal): void {
+  if (terminal.buffer.active.type === 'alternate') terminal.write('\x1b[?1049l');
+  terminal.write('\x1b[!p');
 }
