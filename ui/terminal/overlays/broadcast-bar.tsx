@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { Button } from '../../shell/controls/button.tsx';
 import { IconButton } from '../../shell/controls/icon-button.tsx';
 import { currentCatalog } from '../../shell/locale/locale-store.ts';
@@ -26,8 +26,7 @@ export function BroadcastBar({ onClose }: { onClose(): void }) {
   const hiddenCount = targets.filter((sessionId) => isTabInCollapsedGroup(state, sessionId)).length;
   const [text, setText] = useState('');
 
-  const send = (event: FormEvent) => {
-    event.preventDefault();
+  const send = () => {
     if (!text.trim()) return;
     for (const sessionId of targets) routeTerminalInput('ssh', sessionId, `${text}\r`);
     if (targets.length === 0) {
@@ -40,7 +39,7 @@ export function BroadcastBar({ onClose }: { onClose(): void }) {
   };
 
   return (
-    <form className="broadcast-bar" onSubmit={send}>
+    <div className="broadcast-bar">
       <div className="broadcast-bar-title">
         <strong>{t.broadcastTitle}</strong>
         <span>
@@ -60,9 +59,10 @@ export function BroadcastBar({ onClose }: { onClose(): void }) {
         onChange={(event) => setText(event.target.value)}
         onKeyDown={(event) => {
           if (event.key === 'Escape') onClose();
+          else if (event.key === 'Enter' && !event.nativeEvent.isComposing) send();
         }}
       />
-      <Button type="submit" look="primary" disabled={targets.length === 0}>
+      <Button look="primary" disabled={targets.length === 0} onClick={send}>
         {t.broadcastSend}
       </Button>
       <IconButton
@@ -72,6 +72,6 @@ export function BroadcastBar({ onClose }: { onClose(): void }) {
       >
         <X />
       </IconButton>
-    </form>
+    </div>
   );
 }
