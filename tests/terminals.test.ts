@@ -18,6 +18,9 @@ const press = (keys: string) => page().keyboard.press(keys);
 const tabs = () => page().getByRole('tab');
 const lastRow = async () =>
   (await terminalScreen(page()).locator('> div').allTextContents()).filter(Boolean).at(-1);
+/** As `stty size` tells it. */
+const shownSize = async () =>
+  (await page().locator('.terminal-status-size').textContent())?.split('×').reverse().join(' ') ?? '';
 
 describe('a local terminal', () => {
   beforeAll(async () => {
@@ -47,8 +50,6 @@ describe('a local terminal', () => {
   });
 
   test('tells full-screen programs its size, and gives the screen back', async () => {
-    const shownSize = async () =>
-      (await page().locator('.terminal-status-size').textContent())?.split('×').reverse().join(' ') ?? '';
     await type(
       'printf "\\033[?1049h\\033[2J"; stty size; read key; stty size; read key; printf "\\033[?1049l"\n',
     );
@@ -176,8 +177,8 @@ describe('a terminal over SSH', () => {
     await press('Control+a');
     await type(`${account.password}\n`);
     await terminalShows(page(), /the last line.*new shell session.*ready\$/);
-    await type('echo back $((40 + 2))\n');
-    await terminalShows(page(), 'back 42');
+    await type('stty size\n');
+    await terminalShows(page(), await shownSize());
     expect(await tabs().count()).toBe(1);
   });
 

@@ -13,6 +13,7 @@ import {
 } from '../../shell/sessions/open-profile.ts';
 import { SessionStore } from '../../shell/sessions/session-store.ts';
 import { thrownMessage } from '../../shell/thrown-message.ts';
+import { resizeSession } from '../emulator/terminal-size.ts';
 
 interface ReconnectingSession {
   sessionId: string;
@@ -36,6 +37,7 @@ export function useManualReconnection({ sessionId, profile, terminal, onNewShell
       const { success, error } = await api.ssh.connect(request);
       if (!success) return { issue: 'echec', ...(error && { erreur: error }) };
       onNewShell();
+      if (terminal) resizeSession('ssh', sessionId, terminal);
       SessionStore.getState().updateSessionStatus(sessionId, 'connected');
       return bulkOpenedResult;
     } finally {
@@ -81,8 +83,12 @@ export function useAutomaticReconnection(
       else updateSessionStatus(sessionId, isUnderWay ? 'reconnecting' : 'connected');
       if (event.status !== 'reconnected') return;
       onNewShell();
-      if (terminal) leaveLostProgram(terminal);
-      terminal?.write(`\r\n\x1b[2m[ ${t.sshReconnectedFreshShell} ]\x1b[0m\r\n`);
+      if (terminal) {
+        leaveLostProgram(terminal);
+        terminal.write(`\r\n\x1b[2m[ ${t.sshReconnectedFreshShell} ]\x1b[0m\r\n`);
+        // It began with the size that the first one had.
+        resizeSession('ssh', sessionId, terminal);
+      }
       toast.success(t.sshReconnectSuccess, t.sshReconnectedFreshShell);
     });
   }, [sessionId, terminal, onNewShell, isFollowed]);
