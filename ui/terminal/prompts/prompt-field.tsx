@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type CredentialPrompt, maxPromptResponseLength } from '../../../model/credential-prompt.ts';
 import { Button } from '../../shell/controls/button.tsx';
 import { TextField } from '../../shell/controls/text-field.tsx';
@@ -12,22 +12,19 @@ interface PromptFieldProps {
   value: string;
   onChange(value: string): void;
   otpChoices: readonly OtpChoice[];
-  onOpenOtp(): void;
+  isOtpOpen: boolean;
+  onToggleOtp(): void;
 }
 
 /** One answer, which the vault of one-time codes may fill in. */
-export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onOpenOtp }: PromptFieldProps) {
+export function PromptField(props: PromptFieldProps) {
+  const { prompt, hasFocus, value, onChange, otpChoices, isOtpOpen, onToggleOtp } = props;
   const { t } = currentCatalog();
-  const [isOtpOpen, setIsOtpOpen] = useState(false);
   const input = useRef<HTMLInputElement>(null);
 
-  const toggleOtp = () => {
-    if (!isOtpOpen) onOpenOtp();
-    setIsOtpOpen(!isOtpOpen);
-  };
   const choose = ({ code }: OtpChoice) => {
     if (code) onChange(code);
-    setIsOtpOpen(false);
+    onToggleOtp();
     // The chosen button goes away; Enter sends the answer.
     input.current?.focus();
   };
@@ -46,7 +43,7 @@ export function PromptField({ prompt, hasFocus, value, onChange, otpChoices, onO
         onChange={onChange}
       />
       {otpChoices.length > 0 && asksForCode(prompt) && (
-        <Button aria-expanded={isOtpOpen} onClick={toggleOtp}>
+        <Button aria-expanded={isOtpOpen} onClick={onToggleOtp}>
           {t.kbdintUseOtp}
         </Button>
       )}

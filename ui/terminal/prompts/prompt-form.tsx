@@ -19,8 +19,13 @@ export function PromptForm({ id, request, onSubmit }: PromptFormProps) {
   const { t } = currentCatalog();
   const otp = useOtpCodes();
   const [answers, setAnswers] = useState<readonly string[]>(() => prompts.map(() => ''));
+  const [otpField, setOtpField] = useState<number>();
   const [replacesSaved, setReplacesSaved] = useState(true);
 
+  const toggleOtp = (index: number) => {
+    void otp.refresh();
+    setOtpField(otpField === index ? undefined : index);
+  };
   const submit = (event: FormEvent) => {
     event.preventDefault();
     onSubmit([...answers], proposerEnregistrement && replacesSaved);
@@ -40,7 +45,8 @@ export function PromptForm({ id, request, onSubmit }: PromptFormProps) {
           value={answers[index] ?? ''}
           onChange={(value) => setAnswers(answers.with(index, value))}
           otpChoices={otp.choices}
-          onOpenOtp={otp.refresh}
+          isOtpOpen={otpField === index}
+          onToggleOtp={() => toggleOtp(index)}
         />
       ))}
       {proposerEnregistrement && (
