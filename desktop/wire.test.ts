@@ -16,8 +16,9 @@ describe('values on their way between page and main process', () => {
     ['a key named __proto__', JSON.parse('{"__proto__": {"a": 1}, "b": 2}')],
   ])('keeps %s', (_name, value) => {
     expect(cross(value)).toStrictEqual(value);
-    const attachments: string[] = [];
-    expect(codec.decode(codec.encode(value, attachments), attachments)).toStrictEqual(value);
+    const attachments: Uint8Array[] = [];
+    const text = codec.encode(value, attachments);
+    expect(codec.decode(text, attachments.map(bytesAsBase64.toText))).toStrictEqual(value);
   });
 
   it('keeps the order of keys', () => {

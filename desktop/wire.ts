@@ -18,8 +18,8 @@ export class WireCodec {
     this.#bytes = bytes;
   }
 
-  /** With a list for attachments, bytes go there as text of their own, which saves them a second quoting. */
-  encode(value: unknown, attachments?: string[]): string {
+  /** With a list for attachments, bytes go there as they are; `decode` wants them back as text. */
+  encode(value: unknown, attachments?: Uint8Array[]): string {
     return JSON.stringify(this.#prepare(value, attachments));
   }
 
@@ -29,7 +29,7 @@ export class WireCodec {
   }
 
   /** The value itself wherever nothing in it needs a mark. */
-  #prepare(value: unknown, attachments: string[] | undefined): unknown {
+  #prepare(value: unknown, attachments: Uint8Array[] | undefined): unknown {
     switch (typeof value) {
       case 'string':
       case 'boolean':
@@ -54,19 +54,18 @@ export class WireCodec {
     return mark in prepared ? { [mark]: 'record', value: Object.entries(prepared) } : prepared;
   }
 
-  #prepareBytes(bytes: Uint8Array, attachments: string[] | undefined): unknown {
-    const text = this.#bytes.toText(bytes);
-    return { [mark]: 'bytes', value: attachments ? attachments.push(text) - 1 : text };
+  #prepareBytes(bytes: Uint8Array, attachments: Uint8Array[] | undefined): unknown {
+    return { [mark]: 'bytes', value: attachments ? attachments.push(bytes) - 1 : this.#bytes.toText(bytes) };
   }
 
-  #prepareList(list: unknown[], attachments: string[] | undefined): unknown[] {
+  #prepareList(list: unknown[], attachments: Uint8Array[] | undefined): unknown[] {
     const prepared = Array.from(list, (item) => this.#prepare(item, attachments));
     return prepared.every((item, index) => item === list[index]) ? list : prepared;
   }
 
   #prepareRecord(
     record: Record<string, unknown>,
-    attachments: string[] | undefined,
+    attachments: Uint8Array[] | undefined,
   ): Record<string, unknown> {
     let copy: [string, unknown][] | undefined;
     const entries = Object.entries(record);

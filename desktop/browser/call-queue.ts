@@ -1,19 +1,27 @@
+/** More at once gives no more speed, and fills the browser's memory when the page is slow. */
+const evaluationsAtOnce = 8;
+
 /** Small messages travel together up to this length. */
 const batchLength = 32 * 1024;
 
+export interface Call {
+  /** About how long its text is. */
+  readonly length: number;
+  /** Asked for only when its turn comes: long texts that wait would keep the garbage collector busy. */
+  toText(): string;
+}
+
 /** Calls that one thread of a page is to make, in the order in which they were added. */
 export class CallQueue {
-  readonly #evaluate: (expression: string) => Promise<void>;
-  readonly #atOnce: number;
-  readonly #waiting: string[] = [];
+  readonly #evaluate: (expression: string) => Promise<unknown>;
+  readonly #waiting: Call[] = [];
   #length = 0;
   #evaluations = 0;
   #isHeld = false;
 
-  /** `evaluate` never fails. `atOnce` bounds what fills the browser's memory when the page is slow. */
-  constructor(evaluate: (expression: string) => Promise<void>, atOnce: number) {
+  /** `evaluate` never fails. */
+  constructor(evaluate: (expression: string) => Promise<unknown>) {
     this.#evaluate = evaluate;
-    this.#atOnce = atOnce;
   }
 
   /** Characters that wait for their turn. */
@@ -25,7 +33,7 @@ export class CallQueue {
     return this.#evaluations === 0;
   }
 
-  add(call: string): void {
+  add(call: Call): void {
     this.#waiting.push(call);
     this.#length += call.length;
     // What is added in one go travels together.
@@ -42,24 +50,28 @@ export class CallQueue {
   }
 
   /** Empties the queue and answers what waited. */
-  clear(): string[] {
+  clear(): Call[] {
     this.#length = 0;
     return this.#waiting.splice(0);
   }
 
   #evaluateNext(): void {
-    while (!this.#isHeld && this.#waiting.length > 0 && this.#evaluations < this.#atOnce) {
-      let expression = '';
-      do {
-        const call = this.#waiting.shift() as string;
-        this.#length -= call.length;
-        expression += call;
-      } while (this.#waiting[0] && expression.length + this.#waiting[0].length < batchLength);
+    while (!this.#isHeld && this.#waiting.length > 0 && this.#evaluations < evaluationsAtOnce) {
       this.#evaluations += 1;
-      void this.#evaluate(expression).then(() => {
+      void this.#evaluate(this.#nextExpression()).then(() => {
         this.#evaluations -= 1;
         this.#evaluateNext();
       });
     }
+  }
+
+  #nextExpression(): string {
+    let expression = '';
+    do {
+      const call = this.#waiting.shift() as Call;
+      this.#length -= call.length;
+      expression += call.toText();
+    } while (this.#waiting[0] && expression.length + this.#waiting[0].length < batchLength);
+    return expression;
   }
 }

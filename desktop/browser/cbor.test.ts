@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { CborMessages, decodeCbor, encodeCbor } from './cbor.ts';
 
+const encode = (message: unknown) => Buffer.concat(encodeCbor(message));
+
 test('messages come back as they were, less what JSON leaves out', () => {
   const message = {
     id: 70_000,
@@ -11,7 +13,7 @@ test('messages come back as they were, less what JSON leaves out', () => {
       list: [true, false, -1, -500, 0.5, 2 ** 40, []],
     },
   };
-  expect(decodeCbor(encodeCbor({ ...message, sessionId: undefined }))).toEqual(message);
+  expect(decodeCbor(encode({ ...message, sessionId: undefined }))).toEqual(message);
 });
 
 test("the browser's own texts are read: UTF-16 beyond ASCII, and bytes as base64", () => {
@@ -21,7 +23,7 @@ test("the browser's own texts are read: UTF-16 beyond ASCII, and bytes as base64
 
 test.each([1, 5, 100, 10_000])('messages are put together from pieces of %s bytes', (size) => {
   const messages = [{ id: 1 }, { text: 'long '.repeat(100) }, {}, { id: 2 }];
-  const bytes = Buffer.concat(messages.map(encodeCbor));
+  const bytes = Buffer.concat(messages.map(encode));
   const stream = new CborMessages();
   const received: unknown[] = [];
   for (let start = 0; start < bytes.length; start += size) {

@@ -16,24 +16,48 @@ const simpleValues = new Map<unknown, number>([
 ]);
 const doubleMark = 0xfb;
 
-export function encodeCbor(value: unknown): Buffer {
-  if (typeof value === 'string') {
-    const text = Buffer.from(value);
-    return Buffer.concat([head(3, text.length), text]);
-  }
-  if (typeof value === 'number') return encodeNumber(value);
-  if (typeof value !== 'object' || value === null) return Buffer.of(simpleValues.get(value) ?? 0xf6);
-  if (Array.isArray(value)) return enclose([startOfList, ...value.map(encodeCbor), end]);
-  // As in JSON, a key without a value is left out.
-  const entries = Object.entries(value).filter(([, item]) => item !== undefined);
-  return enclose([startOfRecord, ...entries.flat().map(encodeCbor), end]);
+/** In parts to be written one behind the other: a long text is copied only once. */
+export function encodeCbor(value: unknown): Buffer[] {
+  const parts: Buffer[] = [];
+  encode(value, parts);
+  return parts;
 }
 
-function enclose(parts: Buffer[]): Buffer {
-  const length = parts.reduce((sum, part) => sum + part.length, 0);
+/** Answers how many bytes it added. */
+function encode(value: unknown, parts: Buffer[]): number {
+  if (typeof value === 'string') {
+    const text = Buffer.from(value);
+    return add(parts, head(3, text.length)) + add(parts, text);
+  }
+  if (typeof value === 'number') return add(parts, encodeNumber(value));
+  if (typeof value !== 'object' || value === null) {
+    return add(parts, Buffer.of(simpleValues.get(value) ?? 0xf6));
+  }
   const header = Buffer.of(...envelope, 0, 0, 0, 0);
+  add(parts, header);
+  const length = Array.isArray(value) ? encodeList(value, parts) : encodeRecord(value, parts);
   header.writeUInt32BE(length, envelope.length);
-  return Buffer.concat([header, ...parts]);
+  return header.length + length;
+}
+
+function encodeList(items: unknown[], parts: Buffer[]): number {
+  let length = add(parts, startOfList);
+  for (const item of items) length += encode(item, parts);
+  return length + add(parts, end);
+}
+
+function encodeRecord(record: object, parts: Buffer[]): number {
+  let length = add(parts, startOfRecord);
+  for (const [key, item] of Object.entries(record)) {
+    // As in JSON, a key without a value is left out.
+    if (item !== undefined) length += encode(key, parts) + encode(item, parts);
+  }
+  return length + add(parts, end);
+}
+
+function add(parts: Buffer[], part: Buffer): number {
+  parts.push(part);
+  return part.length;
 }
 
 function encodeNumber(value: number): Buffer {

@@ -64,7 +64,9 @@ export class DevtoolsPipe {
       if (this.#isClosed) return reject(new Error('the browser has ended'));
       const id = ++this.#lastId;
       this.#waiting.set(id, { sessionId, resolve, reject });
-      this.#output.write(encodeCbor({ id, sessionId, method, params }));
+      this.#output.cork();
+      for (const part of encodeCbor({ id, sessionId, method, params })) this.#output.write(part);
+      process.nextTick(() => this.#output.uncork());
     });
   }
 

@@ -4,14 +4,11 @@ import { Line, type LineMessage, type Receiver } from '../line.ts';
 import type { AppWindow } from '../window.ts';
 import { courierName, type LineName, WireCodec } from '../wire.ts';
 import { bytesAsBase64 } from './bytes-as-base64.ts';
-import { CallQueue } from './call-queue.ts';
+import { type Call, CallQueue } from './call-queue.ts';
 import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
 
 /** Longer messages come from sessions that say much: from then on a courier carries what the page is told. */
 const longMessage = 16 * 1024;
-
-/** The page takes them between two of its turns, and must not run dry meanwhile. */
-const deliveriesAtOnce = 24;
 
 /** With so much waiting, more would only make the page show later what happens now. */
 const behindLength = 1_024 * 1_024;
@@ -50,7 +47,7 @@ export class PageDocument {
   hasBegun = false;
   readonly #options: DocumentOptions;
   readonly #drawnLine: Line;
-  readonly #calls = new CallQueue((expression) => this.#evaluate(expression), 8);
+  readonly #calls = new CallQueue((expression) => this.#evaluate(expression));
   /** What the page is told, once that no longer goes through its own thread. */
   #deliveries: CallQueue | undefined;
   #courierSession: string | undefined;
@@ -73,7 +70,7 @@ export class PageDocument {
       on: (channel, listener) => drawnHandlers.on(channel, listener),
     };
     this.#heartbeat = setInterval(() => {
-      if (this.#calls.isIdle) this.#calls.add(';');
+      if (this.#calls.isIdle) this.#calls.add({ length: 0, toText: () => '' });
     }, heartbeatMs);
   }
 
@@ -102,24 +99,25 @@ export class PageDocument {
   }
 
   #post(line: LineName, message: LineMessage): void {
-    const attachments: string[] = [];
+    const attachments: Uint8Array[] = [];
     if (line !== 'page') {
       const text = codec.encode([line, message], attachments);
-      this.#calls.add(`receiveFromShell(${quoted(text, attachments)});`);
+      this.#calls.add(callTo('receiveFromShell', text, attachments));
       return;
     }
     const text = codec.encode(message, attachments);
-    const call = `deliver(${quoted(text, attachments)});`;
+    const call = callTo('deliver', text, attachments);
     (this.#deliveries ?? this.#calls).add(call);
     if (call.length > longMessage && !this.#deliveries) void this.#hireCourier();
   }
 
   async #hireCourier(): Promise<void> {
     let courier: DevtoolsSession | undefined;
-    const deliveries = new CallQueue(async (expression) => {
-      const delivery = { expression: `${expression}taken()`, awaitPromise: true, silent: true };
-      await courier?.send('Runtime.evaluate', delivery).catch(() => {});
-    }, deliveriesAtOnce);
+    const deliveries = new CallQueue((calls) => {
+      const expression = `${calls}taken()`;
+      const delivery = { expression, awaitPromise: true, silent: true };
+      return (courier as DevtoolsSession).send('Runtime.evaluate', delivery).catch(() => {});
+    });
     // Nothing may overtake what the page's own thread still has to take.
     deliveries.hold();
     this.#deliveries = deliveries;
@@ -171,7 +169,11 @@ export class PageDocument {
   }
 }
 
-/** Attachments are base64, which needs no escapes: quoting them again would cost as much as sending them. */
-function quoted(text: string, attachments: readonly string[]): string {
-  return [JSON.stringify(text), ...attachments.map((attachment) => `"${attachment}"`)].join();
+function callTo(name: string, text: string, attachments: readonly Uint8Array[]): Call {
+  const toText = () => {
+    // Base64 needs no escapes.
+    const quoted = attachments.map((bytes) => `"${bytesAsBase64.toText(bytes)}"`);
+    return `${name}(${[JSON.stringify(text), ...quoted].join()});`;
+  };
+  return { length: attachments.reduce((sum, { length }) => sum + (length * 4) / 3, text.length), toText };
 }

@@ -6,8 +6,8 @@ import { bytesAsBase64 } from './bytes-as-base64.ts';
  * session's output would keep it from showing that output for half of the time.
  */
 declare global {
-  /** Resolves when the page has taken what was delivered, so that a busy one isn't overrun. */
-  var taken: () => Promise<void>;
+  /** Lets the next delivery wait while the page is behind, so that a busy one isn't overrun. */
+  var taken: () => Promise<void> | undefined;
 }
 
 /** Handed over rather than copied. */
@@ -22,6 +22,10 @@ const codec = new WireCodec({
 });
 const waiting: (() => void)[] = [];
 
+/** Enough to do for the page until it looks again. */
+const mostUntaken = 16;
+let untaken = 0;
+
 self.onmessage = ({ ports: [page] }: MessageEvent) => {
   if (!page) return;
   globalThis.deliver = (text, ...attachments) => {
@@ -30,8 +34,12 @@ self.onmessage = ({ ports: [page] }: MessageEvent) => {
   };
   globalThis.taken = () => {
     page.postMessage(null);
-    return new Promise((resolve) => waiting.push(resolve));
+    untaken += 1;
+    return untaken > mostUntaken ? new Promise((resolve) => waiting.push(resolve)) : undefined;
   };
-  page.onmessage = () => waiting.shift()?.();
+  page.onmessage = () => {
+    untaken -= 1;
+    waiting.shift()?.();
+  };
   self.postMessage('ready');
 };
