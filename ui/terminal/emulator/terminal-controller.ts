@@ -100,6 +100,12 @@ export class TerminalController {
     this.#options.onSearchResults(undefined);
   }
 
+  pasteClipboard(): void {
+    const { mode, sessionId } = this.#options;
+    this.#suggestions.loseTrack();
+    void pasteClipboard(this.terminal, mode, sessionId);
+  }
+
   dispose(): void {
     cancelAnimationFrame(this.#pendingFrame);
     this.#listeners.abort();
@@ -212,7 +218,7 @@ export class TerminalController {
         TerminalRegistry.setLastClicked(sessionId);
         if (event.button !== 1) return;
         swallow(event);
-        void pasteClipboard(this.terminal, mode, sessionId);
+        this.pasteClipboard();
       },
       options,
     );

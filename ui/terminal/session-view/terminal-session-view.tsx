@@ -15,7 +15,7 @@ import { profilesById } from '../../shell/sessions/profiles-by-id.ts';
 import { isActiveTab, SessionStore } from '../../shell/sessions/session-store.ts';
 import { tabStatusLabel } from '../../shell/tabs/tab-texts.ts';
 import type { TerminalMode } from '../../shell/window-views.ts';
-import { copyWithNotice, pasteClipboard } from '../emulator/terminal-clipboard.ts';
+import { copyWithNotice } from '../emulator/terminal-clipboard.ts';
 import {
   clearTerminalEvent,
   type TerminalContextMenuRequest,
@@ -223,7 +223,7 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
           isMouseTaken={mouse.isTaken}
           onToggleMouse={mouse.toggle}
           onCopy={copy}
-          onPaste={() => void pasteClipboard(terminal, mode, sessionId)}
+          onPaste={() => controller?.pasteClipboard()}
           onClose={closeMenu}
         />
       )}
