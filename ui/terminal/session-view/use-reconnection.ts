@@ -30,7 +30,11 @@ export function useManualReconnection({ sessionId, profile, terminal, onNewShell
   const connectAgain = async (): Promise<BulkItemResult> => {
     if (!profile) return bulkAbandonedResult;
     setIsReconnecting(true);
-    if (terminal) leaveLostProgram(terminal);
+    if (terminal) {
+      leaveLostProgram(terminal);
+      // The new prompt doesn't go on where the old one stands.
+      terminal.write('', () => terminal.buffer.active.cursorX > 0 && terminal.write('\r\n'));
+    }
     try {
       const { cols, rows } = terminal ?? initialTerminalSize;
       const request = { profileId: profile.id, cols, rows, reuseSessionId: sessionId };
