@@ -10,8 +10,11 @@ import type { DevtoolsPipe, DevtoolsSession } from './devtools.ts';
 /** Longer messages come from sessions that say much: from then on a courier carries what the page is told. */
 const longMessage = 16 * 1024;
 
-/** With so much waiting, more would only make the page show later what happens now. */
-const behindLength = 1_024 * 1_024;
+/**
+ * With so much waiting, more would only make the page show later what happens now. It lasts until servers that
+ * had to wait send again.
+ */
+const behindLength = 4 * 1_024 * 1_024;
 
 const hangMs = 10_000;
 
