@@ -1,6 +1,23 @@
 /** Browsers don't name these in the page; their prototypes are found on the first of each kind. */
 type EntryKind = FileSystemEntry | FileSystemDirectoryReader;
 
+/** A copied drop has no entries of its own. */
+const copiedEntries = new WeakMap<File, FileSystemEntry>();
+
+/** What was dropped, for later: the browser empties its own record right after the event. */
+export function copyDropped(dropped: DataTransfer): DataTransfer {
+  const copy = new DataTransfer();
+  for (const type of dropped.types) if (type !== 'Files') copy.setData(type, dropped.getData(type));
+  for (const item of dropped.items) {
+    const file = item.getAsFile();
+    if (!file) continue;
+    copy.items.add(file);
+    const entry = item.webkitGetAsEntry();
+    if (entry) copiedEntries.set(file, entry);
+  }
+  return copy;
+}
+
 /** Has each file looked at before it reaches the page, however deep in a dropped folder it lies. */
 export function watchDroppedEntries(look: (file: File) => Promise<void>): void {
   const known = new WeakSet<object>();
@@ -47,7 +64,7 @@ export function watchDroppedEntries(look: (file: File) => Promise<void>): void {
 
   const { webkitGetAsEntry } = DataTransferItem.prototype;
   DataTransferItem.prototype.webkitGetAsEntry = function getAsEntry() {
-    const entry = webkitGetAsEntry.call(this);
+    const entry = webkitGetAsEntry.call(this) ?? copiedEntries.get(this.getAsFile() as File) ?? null;
     if (entry) watchEntry(entry);
     return entry;
   };

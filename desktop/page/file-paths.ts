@@ -1,4 +1,4 @@
-import { watchDroppedEntries } from './dropped-entries.ts';
+import { copyDropped, watchDroppedEntries } from './dropped-entries.ts';
 
 /**
  * The paths of files that the user dropped or chose. The main process alone can tell them, so they are asked
@@ -14,7 +14,7 @@ export class FilePaths {
     this.#ask = ask;
     // Files inside dropped folders come one by one, long after the drop.
     watchDroppedEntries((file) => this.#learn([file]));
-    window.addEventListener('drop', ({ dataTransfer }) => void this.#learn(dataTransfer?.files), true);
+    window.addEventListener('drop', (event) => this.#holdDrop(event), true);
     window.addEventListener('change', (event) => this.#holdChange(event), true);
   }
 
@@ -37,6 +37,19 @@ export class FilePaths {
       this.#waiting.set(id, { files: unknown, done: resolve });
       this.#ask(id, unknown);
     });
+  }
+
+  /** A drop is told again once the paths are there. Its own data is gone by then, so a copy takes its place. */
+  #holdDrop(event: DragEvent): void {
+    const { dataTransfer, target } = event;
+    if (!event.isTrusted || !dataTransfer?.files.length) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    const copy = copyDropped(dataTransfer);
+    const details = new Proxy(event, {
+      get: (_event, name) => (name === 'dataTransfer' ? copy : Reflect.get(event, name)),
+    });
+    void this.#learn(copy.files).then(() => target?.dispatchEvent(new DragEvent('drop', details)));
   }
 
   /** A choice in a file field is told again once the paths are there. */

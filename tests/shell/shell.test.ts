@@ -181,7 +181,8 @@ describe('the page', () => {
           addEventListener('dragover', (event) => event.preventDefault());
           addEventListener('drop', async (event) => {
             event.preventDefault();
-            const paths: string[] = [];
+            const { files = [], items = [] } = event.dataTransfer ?? {};
+            const paths = Array.from(files, port.pathForFile);
             const read = async (entry: FileSystemEntry | null | undefined): Promise<void> => {
               if (entry?.isFile) {
                 const file = await new Promise<File>((found, failed) =>
@@ -196,7 +197,7 @@ describe('the page', () => {
                 for (const inner of entries) await read(inner);
               }
             };
-            const entries = [...(event.dataTransfer?.items ?? [])].map((item) => item.webkitGetAsEntry());
+            const entries = Array.from(items, (item) => item.webkitGetAsEntry());
             for (const entry of entries) await read(entry);
             resolve([...paths, port.pathForFile(new File([], 'made-up.txt'))]);
           });
@@ -207,7 +208,7 @@ describe('the page', () => {
     for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
       await devtools.send('Input.dispatchDragEvent', { type, x: 300, y: 300, data });
     }
-    expect(await found).toEqual([...files, '']);
+    expect(await found).toEqual([...data.files, ...files, '']);
     await rm(folder, { recursive: true });
   });
 });
