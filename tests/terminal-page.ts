@@ -16,6 +16,8 @@ export async function terminalShows(page: Page, text: string | RegExp, timeout =
 export const plainShell = `ForceCommand env PS1='ready$ ' /bin/sh -i`;
 
 export interface SshTerminalOptions {
+  /** The profile's. */
+  name?: string;
   server: TestServer;
   /** A test's own: what people's shells do at their start can take any time. */
   account: TestAccount;
@@ -34,10 +36,10 @@ export async function answerPrompt(page: Page, answer: string): Promise<void> {
 /** Saves a profile for the server, connects it as a person would and waits for its `plainShell`. */
 export async function openSshTerminal(
   application: RunningApplication,
-  { server, account, privateKeyPath, secondFactor }: SshTerminalOptions,
+  { name = 'Test server', server, account, privateKeyPath, secondFactor }: SshTerminalOptions,
 ): Promise<void> {
   await application.api.profile.create({
-    name: 'Test server',
+    name,
     type: 'ssh',
     host: server.host,
     port: server.port,
@@ -48,7 +50,7 @@ export async function openSshTerminal(
   // The page reads the profiles when it starts.
   await application.restart();
   const { page } = application;
-  await page.getByRole('treeitem', { name: 'Test server' }).dblclick();
+  await page.getByRole('treeitem', { name }).dblclick();
   await page.getByRole('button', { name: 'Trust and continue' }).click();
   if (secondFactor) await answerPrompt(page, secondFactor);
   await terminalShows(page, 'ready$');
