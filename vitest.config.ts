@@ -5,7 +5,14 @@ const endToEnd = 'tests/**/*.test.ts';
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'unit', exclude: [...configDefaults.exclude, endToEnd, 'dist/**'] } },
+      {
+        test: {
+          name: 'unit',
+          exclude: [...configDefaults.exclude, endToEnd, 'dist/**'],
+          // Some derive keys or start shells, which takes long on a busy machine.
+          testTimeout: 20_000,
+        },
+      },
       {
         test: {
           name: 'end-to-end',

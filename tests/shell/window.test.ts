@@ -66,6 +66,8 @@ test('the close button asks the application, and a page that hangs closes all th
       requests.push('held');
     });
   });
+  const windowId = (await display.xdotool('search', '--name', '^Shell$')).trim();
+  await display.xdotool('windowactivate', '--sync', windowId);
   await display.xdotool('key', 'alt+F4');
   await expect.poll(() => application.inMain(() => requests)).toContain('held');
 
