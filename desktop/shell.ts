@@ -35,7 +35,7 @@ export class NotAvailableError extends Error {
 
 export interface Application extends EventSource<ApplicationEvents> {
   readonly version: string;
-  /** Versions for the log: of the browser once it runs, and of Node.js. */
+  /** For the log. That of the browser is the one that ran last, so the very first start knows none. */
   readonly versions: { browser: string; node: string };
   readonly isPackaged: boolean;
   readonly isStoreBuild: boolean;

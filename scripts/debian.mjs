@@ -1,10 +1,9 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-
-export const browserPackages = ['chromium'];
+import { existsSync, readFileSync } from 'node:fs';
 
 /** The servers, keyrings and desktops that the end-to-end tests talk to. */
 export const testPackages = [
+  'at-spi2-core',
   'dbus',
   'gnome-keyring',
   'openssh-client',
@@ -16,6 +15,11 @@ export const testPackages = [
 ];
 
 export const isDebian = existsSync('/etc/debian_version') && existsSync('/usr/bin/apt-get');
+
+/** Ubuntu has a snap in its place, which may not see the folder of our data. */
+export const browserPackage =
+  isDebian && !/^ID=ubuntu$/m.test(readFileSync('/etc/os-release', 'utf8')) ? 'chromium' : undefined;
+
 const isRoot = process.getuid?.() === 0;
 
 /** @param {string} name */
@@ -38,7 +42,12 @@ export function installPackages(names) {
       env: environment,
       stdio: ['ignore', 'ignore', 'inherit'],
     });
-  apt('update');
-  apt('install', '--no-install-recommends', ...missing);
-  return [];
+  try {
+    apt('update');
+    apt('install', '--no-install-recommends', ...missing);
+    return [];
+  } catch {
+    // It has said itself what was wrong.
+    return missing;
+  }
 }

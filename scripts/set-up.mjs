@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { browserPackages, installPackages, isDebian } from './debian.mjs';
+import { browserPackage, installPackages } from './debian.mjs';
 import { root } from './root.mjs';
 
 /** @param {string} path */
@@ -25,7 +25,8 @@ export function installNodePackages() {
   if (packagesAreCurrent()) return;
   console.log('Installing packages …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  execFileSync(npm, ['install', '--no-save', '--no-audit', '--no-fund'], {
+  // The build's own packages too, whatever the environment says of production.
+  execFileSync(npm, ['install', '--include=dev', '--no-save', '--no-audit', '--no-fund'], {
     cwd: root,
     stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
@@ -36,11 +37,13 @@ export function installNodePackages() {
 export function provideBrowser() {
   const { findBrowser } = createRequire(import.meta.url)(join(root, 'dist', 'main', 'find-browser.cjs'));
   if (findBrowser()) return;
-  if (isDebian && installPackages(browserPackages).length === 0 && findBrowser()) return;
+  if (browserPackage && installPackages([browserPackage]).length === 0 && findBrowser()) return;
   const ways = {
     darwin: 'brew install --cask chromium',
     win32: 'winget install Google.Chrome',
-    linux: isDebian ? 'sudo apt install chromium' : 'the package "chromium" of your distribution',
+    linux: browserPackage
+      ? `sudo apt install ${browserPackage}`
+      : 'Chromium or Google Chrome, but not as a snap',
   };
   console.error(
     [

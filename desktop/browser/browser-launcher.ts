@@ -1,12 +1,9 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { type BrowserOptions, BrowserProcess } from './browser-process.ts';
+import { type BrowserOptions, BrowserProcess, generalFailure } from './browser-process.ts';
 
 /** A browser left over from a main process that was killed notices it, and then lets go of the profile. */
 const attempts = 20;
 const pauseMs = 250;
-
-/** The exit status of a browser that has no display, or lacks something else that waiting doesn't bring. */
-const generalFailure = 1;
 
 /** Starts browsers one after the other: a profile belongs to one at a time. */
 export class BrowserLauncher {

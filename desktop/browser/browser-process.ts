@@ -55,6 +55,9 @@ const fixedSwitches = [
   '--class=Tolvix',
 ];
 
+/** The exit status of a browser that has no display, or lacks something else that waiting doesn't bring. */
+export const generalFailure = 1;
+
 const keptErrorLength = 4_096;
 
 function switchesFor(options: BrowserOptions): string[] {
@@ -79,7 +82,7 @@ function switchesFor(options: BrowserOptions): string[] {
 export class BrowserProcess {
   readonly devtools: DevtoolsPipe;
   readonly zoom: Zoom;
-  /** Resolves when the browser has ended, with its exit status, or couldn't be started. */
+  /** Resolves when the browser has ended, with its exit status. */
   readonly ended: Promise<number | undefined>;
   readonly #child: ChildProcess;
   #errors = '';
@@ -91,7 +94,10 @@ export class BrowserProcess {
     });
     this.ended = new Promise((resolve) => {
       this.#child.once('exit', (status) => resolve(status ?? undefined));
-      this.#child.once('error', () => resolve(undefined));
+      this.#child.once('error', ({ message }) => {
+        this.#errors = message;
+        resolve(generalFailure);
+      });
     });
     void this.ended.then(release);
     this.#child.stderr?.on('data', (chunk: Buffer) => {

@@ -3,13 +3,14 @@ import { delimiter, join } from 'node:path';
 
 const commands = [
   'chromium',
-  'chromium-browser',
   'google-chrome-stable',
   'google-chrome',
   'microsoft-edge-stable',
   'microsoft-edge',
   'brave-browser',
   'vivaldi-stable',
+  // On Ubuntu it stands for a snap.
+  'chromium-browser',
 ];
 
 const macApplications = ['Chromium', 'Google Chrome', 'Microsoft Edge', 'Brave Browser', 'Vivaldi'];
@@ -35,7 +36,12 @@ function usualPlaces(environment: NodeJS.ProcessEnv, platform: NodeJS.Platform):
     return windowsPrograms.flatMap((path) => folders.map((folder) => join(folder, ...path)));
   }
   const folders = [...(environment.PATH ?? '').split(delimiter), '/usr/bin', '/usr/local/bin', '/snap/bin'];
-  return commands.flatMap((command) => folders.filter(Boolean).map((folder) => join(folder, command)));
+  const places = commands.flatMap((command) =>
+    folders.filter(Boolean).map((folder) => join(folder, command)),
+  );
+  // A snap may not see the folder of our data: any other browser is better.
+  const isSnap = (place: string) => place.startsWith('/snap/');
+  return [...places.filter((place) => !isSnap(place)), ...places.filter(isSnap)];
 }
 
 /** The browser that our windows are made of. TOLVIX_BROWSER names one; nothing when none is installed. */

@@ -27,11 +27,11 @@ it.each([
   expect(preferredLanguages(environment)).toEqual(languages);
 });
 
-it('takes the browser that the user names, else the first that is installed', () => {
-  const installed = ['/opt/bin/google-chrome', '/usr/bin/microsoft-edge'];
+it('takes the browser that the user names, else the first that is installed, a snap last', () => {
+  const installed = ['/snap/bin/chromium', '/opt/bin/google-chrome', '/usr/bin/microsoft-edge'];
   const find = (environment: NodeJS.ProcessEnv) =>
     findBrowser(environment, 'linux', (path) => installed.includes(path));
-  expect(find({ PATH: '/usr/bin:/opt/bin' })).toBe('/opt/bin/google-chrome');
+  expect(find({ PATH: '/snap/bin:/usr/bin:/opt/bin' })).toBe('/opt/bin/google-chrome');
   expect(find({ PATH: '', TOLVIX_BROWSER: '/home/ada/browser' })).toBe('/home/ada/browser');
   expect(findBrowser({}, 'linux', () => false)).toBeUndefined();
 });
