@@ -240,9 +240,10 @@ export class ProfileStore {
     const profiles = this.#file.value;
     if (!profiles.some((profile) => profile.mcpAllowed === true)) return 0;
     const excluded = profiles.filter((profile) => profile.mcpAllowed === undefined).length;
-    this.#file.write(
+    const written = this.#file.write(
       profiles.map((profile) => patchRecord(profile, { mcpAllowed: profile.mcpAllowed ? undefined : false })),
     );
+    if (!written) return 0;
     logInfo("Portee de l'assistant migree depuis la liste d'autorisation", {
       excluded,
       total: profiles.length,

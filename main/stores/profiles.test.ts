@@ -271,6 +271,9 @@ it('turns the former list of allowed profiles into exclusions, once', () => {
     mcpAllowed,
   }));
   writeFileSync(path, JSON.stringify(former));
+  const unblock = blockWrites(folder, 'profiles.json');
+  expect(data.profiles.migrerPorteeMcp()).toBe(0);
+  unblock();
   expect([data.profiles.migrerPorteeMcp(), data.profiles.migrerPorteeMcp()]).toEqual([1, 0]);
   expect(stored().map((profile) => profile.mcpAllowed)).toEqual([undefined, false, false]);
   expect(data.profiles.lireExclusionsMcpSurDisque()).toEqual({
