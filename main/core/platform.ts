@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { homedir, release } from 'node:os';
+import { homedir, release, type UserInfo, userInfo } from 'node:os';
 
 export const isMac = process.platform === 'darwin';
 export const isWindows = process.platform === 'win32';
@@ -13,6 +13,15 @@ export function isStoreBuild(app: { readonly isStoreBuild: boolean }): boolean {
 /** Inside the sandbox of macOS the home folder is the container's; this is the user's own. */
 export function realHomeDir(home = homedir()): string {
   return home.replace(/\/Library\/Containers\/[^/]+\/Data$/, '');
+}
+
+/** Nothing where the system doesn't know the account, as in some containers. */
+export function systemAccount(): UserInfo<string> | undefined {
+  try {
+    return userInfo();
+  } catch {
+    return undefined;
+  }
 }
 
 /** As users know it on macOS, whose kernel counts in its own way; elsewhere the kernel's. */

@@ -1,5 +1,5 @@
-import { homedir, userInfo } from 'node:os';
-import { isMac, isStoreBuild, isWindows, realHomeDir } from '../core/platform.ts';
+import { homedir } from 'node:os';
+import { isMac, isStoreBuild, isWindows, realHomeDir, systemAccount } from '../core/platform.ts';
 
 /** What SSH agents and the user's SSH configuration depend on. Tests give their own. */
 export interface Machine {
@@ -19,7 +19,7 @@ export function thisMachine(app: { readonly isStoreBuild: boolean }): Machine {
     isStoreBuild: isStoreBuild(app),
     home: realHomeDir().replace(/(?<=.)\/$/, ''),
     processHome: homedir(),
-    username: userInfo().username,
+    username: systemAccount()?.username ?? process.env.USER ?? '',
     env: process.env,
   };
 }

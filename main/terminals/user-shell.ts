@@ -1,5 +1,5 @@
-import { userInfo } from 'node:os';
 import { isAbsolute } from 'node:path';
+import { systemAccount } from '../core/platform.ts';
 
 export interface UserShell {
   program: string;
@@ -21,11 +21,6 @@ export function userShell(
 }
 
 function systemLoginShell(): string | undefined {
-  try {
-    const { shell } = userInfo();
-    return shell && isAbsolute(shell) ? shell : undefined;
-  } catch {
-    // The account isn't known to the system, as in some containers.
-    return undefined;
-  }
+  const shell = systemAccount()?.shell;
+  return shell && isAbsolute(shell) ? shell : undefined;
 }
