@@ -1,24 +1,12 @@
-import type { ProfileAgent } from './agent-choices.ts';
-import type { LocalForward, RemoteForward } from './profile.ts';
+import type { ProfileInput } from './profile.ts';
 
-/** A host of the user's SSH configuration, as the profile it would become. */
-export interface SshConfigProfileCandidate {
-  name: string;
+/** A host of the user's SSH configuration, as the profile that it could become. */
+export interface SshConfigProfileCandidate extends ProfileInput {
   type: 'ssh';
-  host: string;
-  port: number;
-  username: string;
-  authMethod: 'password' | 'privateKey' | 'agent';
-  privateKeyPath?: string;
-  agentForward?: boolean;
-  sshAgent?: ProfileAgent;
-  identityAgentInconnu?: string;
+  /** The value as written, and again when no agent is known by it. */
   identityAgent?: string;
+  identityAgentInconnu?: string;
   proxyJumpRaw?: string;
-  localForwards?: LocalForward[];
-  remoteForwards?: RemoteForward[];
-  socksPort?: number;
-  group: string;
 }
 
 export interface SshConfigPreviewEntry extends SshConfigProfileCandidate {

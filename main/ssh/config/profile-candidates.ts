@@ -1,17 +1,9 @@
 import type { ThirdPartyAgentId } from '../../../model/agent-choices.ts';
-import type { ProfileInput } from '../../../model/profile.ts';
+import type { AuthMethod } from '../../../model/profile.ts';
+import type { SshConfigProfileCandidate } from '../../../model/ssh-config.ts';
 import { type IdentityAgentValue, resolveIdentityAgentValue } from '../agent/identity-agent-value.ts';
 import type { Machine } from '../machine.ts';
 import type { SshConfigEntry } from './ssh-config-entries.ts';
-
-/** A host of the configuration as the profile that it could become. */
-export interface SshConfigProfileCandidate extends ProfileInput {
-  type: 'ssh';
-  /** The value as written, and again when no agent is known by it. */
-  identityAgent?: string;
-  identityAgentInconnu?: string;
-  proxyJumpRaw?: string;
-}
 
 export function toProfileData(
   entries: readonly SshConfigEntry[],
@@ -48,7 +40,7 @@ function toCandidate(entry: SshConfigEntry, machine: Machine): SshConfigProfileC
 function chooseAuthMethod(
   { identityFile, forwardAgent }: SshConfigEntry,
   agent: IdentityAgentValue | undefined,
-): 'password' | 'privateKey' | 'agent' {
+): AuthMethod {
   const usesAgent = agent !== undefined && agent.genre !== 'aucun';
   // A public key only tells the agent which of its keys to use.
   if (usesAgent && (!identityFile || /\.pub$/i.test(identityFile))) return 'agent';

@@ -1,9 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { SshConfigProfileCandidate } from '../../../model/ssh-config.ts';
 import { logInfo, logWarn } from '../../core/log.ts';
 import type { Machine } from '../machine.ts';
 import { type IdentityAgentRule, identityAgentRulesOf } from './identity-agent-rules.ts';
-import { type SshConfigProfileCandidate, toProfileData } from './profile-candidates.ts';
+import { toProfileData } from './profile-candidates.ts';
 import { readSshConfigBlocks, type SshConfigBlocks } from './ssh-config-blocks.ts';
 import { resolveSshConfigEntries, type SshConfigEntry } from './ssh-config-entries.ts';
 
