@@ -1,9 +1,8 @@
 export const otpAlgorithms = ['SHA1', 'SHA256', 'SHA512'] as const;
 export type OtpAlgorithm = (typeof otpAlgorithms)[number];
 
-/** One time-based one-time-password entry of the vault. */
-export interface OtpToken {
-  id: string;
+/** What an otpauth link tells. */
+export interface OtpUriFields {
   issuer: string;
   account: string;
   /** Base32, as `normalizeOtpSecret` gives it. */
@@ -12,6 +11,11 @@ export interface OtpToken {
   digits: number;
   /** Seconds for which a code is valid. */
   period: number;
+}
+
+/** One time-based one-time-password entry of the vault. */
+export interface OtpToken extends OtpUriFields {
+  id: string;
   folder?: string;
   createdAt: string;
   updatedAt: string;
@@ -35,16 +39,6 @@ export interface OtpCode {
   code: string;
   /** Whole seconds left in the current period, from 1 to `period`. */
   remaining: number;
-  period: number;
-}
-
-/** What an otpauth link tells. */
-export interface OtpUriFields {
-  issuer: string;
-  account: string;
-  secret: string;
-  algorithm: OtpAlgorithm;
-  digits: number;
   period: number;
 }
 

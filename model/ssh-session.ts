@@ -1,3 +1,4 @@
+import type { AuthMethod } from './profile.ts';
 import type { AgentRepairInfo } from './ssh-agent.ts';
 
 export interface SshConnectRequest {
@@ -40,8 +41,6 @@ export interface SshConnectFailureDetail {
   reparationAgent?: AgentRepairInfo;
 }
 
-export type SshAuthMethod = 'privateKey' | 'password' | 'agent';
-
 /** How a connection was negotiated; what is not known yet is missing. Times are epoch milliseconds. */
 export interface SshDiagnostics {
   timing: { startMs: number; handshakeMs?: number; readyMs?: number };
@@ -53,7 +52,7 @@ export interface SshDiagnostics {
   hostKeyAlgo?: string;
   /** SHA-256 of the host key, as hex pairs joined by ":". */
   fingerprint?: string;
-  authMethod?: SshAuthMethod;
+  authMethod?: AuthMethod;
 }
 
 export interface SessionStatusEvent {
