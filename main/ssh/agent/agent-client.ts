@@ -21,7 +21,7 @@ import {
   agentKeyType,
   agentMessage,
   agentRequest,
-  parseIdentitiesAnswer,
+  requestAgentKeys,
 } from './agent-protocol.ts';
 import type { Companion } from './companion.ts';
 import {
@@ -116,7 +116,7 @@ export class SshAgentClient extends OpenSSHAgent {
   }
 
   async #offerKeys(): Promise<ParsedKey[]> {
-    const held = parseIdentitiesAnswer(await this.#request(Buffer.from([agentMessage.requestIdentities])));
+    const held = await requestAgentKeys((opened) => this.getStream(opened));
     const kept = this.cleChoisie
       ? held.filter(({ blob }) => agentKeyFingerprint(blob) === this.cleChoisie)
       : held;
@@ -142,7 +142,8 @@ export class SshAgentClient extends OpenSSHAgent {
   }
 
   async #signExtended(key: ParsedKey, data: Buffer): Promise<Buffer> {
-    const answer = await this.#request(
+    const answer = await agentRequest(
+      (opened) => this.getStream(opened),
       Buffer.concat([
         Buffer.from([agentMessage.signRequest]),
         sshString(key.getPublicSSH()),
@@ -169,10 +170,6 @@ export class SshAgentClient extends OpenSSHAgent {
         else reject(error ?? new Error(agentFailureMessages.noSignature));
       });
     });
-  }
-
-  #request(body: Buffer): Promise<Buffer> {
-    return agentRequest((opened) => this.getStream(opened), body);
   }
 
   async #waiting<Answer>(request: () => Promise<Answer>): Promise<Answer> {

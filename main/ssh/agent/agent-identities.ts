@@ -8,9 +8,7 @@ import {
   agentFailureMessages,
   agentKeyFingerprint,
   agentKeyType,
-  agentMessage,
-  agentRequest,
-  parseIdentitiesAnswer,
+  requestAgentKeys,
 } from './agent-protocol.ts';
 import type { Companion } from './companion.ts';
 
@@ -26,13 +24,7 @@ export async function listAgentIdentities(
   const keys =
     typeof client === 'string'
       ? await listThroughSshClient(client, timeoutMs)
-      : parseIdentitiesAnswer(
-          await agentRequest(
-            (opened) => client.getStream(opened),
-            Buffer.from([agentMessage.requestIdentities]),
-            timeoutMs,
-          ),
-        );
+      : await requestAgentKeys((opened) => client.getStream(opened), timeoutMs);
   return keys.map(({ blob, commentaire }) => ({
     type: agentKeyType(blob),
     commentaire,

@@ -75,7 +75,16 @@ export function agentRequest(
   });
 }
 
-export function parseIdentitiesAnswer(answer: Buffer): AgentKey[] {
+/** The keys that an agent holds, in its order. */
+export async function requestAgentKeys(
+  openStream: (opened: GetStreamCallback) => void,
+  timeoutMs?: number,
+): Promise<AgentKey[]> {
+  const request = Buffer.from([agentMessage.requestIdentities]);
+  return parseIdentitiesAnswer(await agentRequest(openStream, request, timeoutMs));
+}
+
+function parseIdentitiesAnswer(answer: Buffer): AgentKey[] {
   const malformed = new Error(agentFailureMessages.malformed);
   const type = answer[0];
   if (type === undefined) throw malformed;
