@@ -105,7 +105,7 @@ const oneTimePrompt =
   /one[-_ ]?time|usage unique|(?<![a-z])([th]?otp|codes?|tokens?|passcodes?|verification)(?![a-z])/i;
 
 /** One-time passwords and codes are hidden too, and no saved password answers them. */
-export function isPasswordPrompt({ prompt, echo }: Prompt): boolean {
+function isPasswordPrompt({ prompt, echo }: Prompt): boolean {
   if (echo) return false;
   if (oneTimePrompt.test(prompt)) return false;
   return /mot[ -]de[ -]passe|password|passwd/i.test(prompt);

@@ -46,7 +46,7 @@ export async function deployKey(
 }
 
 /** The key written anew, so that nothing of the stored text reaches the remote shell unchecked. */
-export function canonicalKeyLine(publicKey: string): string | undefined {
+function canonicalKeyLine(publicKey: string): string | undefined {
   const words = /^(\S+)\s+([A-Za-z0-9+/=]+)(?:\s+([\s\S]*))?$/.exec(publicKey.trim());
   if (!words) return undefined;
   const [, type, blob, comment = ''] = words;
