@@ -71,7 +71,7 @@ export function createServices(shell: Shell) {
     },
   });
 
-  const questionPlace = { dialogs, windows };
+  const questionPlace = { dialogs, events };
   const identities = {
     ssh: new SshKnownHostsStore(files.sshKnownHosts, questionPlace),
     vnc: new VncKnownServersStore(files.vncKnownServers, questionPlace),
@@ -114,7 +114,6 @@ export function createServices(shell: Shell) {
     accounts,
     managedKeys,
     ssh,
-    localNetwork,
     sshSessions,
     localTerminals,
     mainWindow,

@@ -1,10 +1,10 @@
 import type { Dialogs, MessageBoxOptions } from '../../desktop/dialogs.ts';
-import type { AppWindow, Windows } from '../../desktop/window.ts';
+import type { EventDelivery } from '../core/event-delivery.ts';
 
 /** Where questions about a server's identity are shown. */
 export interface QuestionPlace {
   dialogs: Pick<Dialogs, 'showMessageBox'>;
-  windows: Pick<Windows, 'focused' | 'all'>;
+  events: Pick<EventDelivery, 'promptWindow'>;
 }
 
 export interface IdentityQuestion
@@ -15,15 +15,11 @@ export interface IdentityQuestion
 
 export type IdentityWarning = Omit<IdentityQuestion, 'type' | 'defaultButton'>;
 
-function windowForQuestions({ windows }: QuestionPlace): AppWindow | undefined {
-  return windows.focused() ?? windows.all()[0];
-}
-
 /** Whether the user accepts; closing the box refuses. */
 export async function askAboutIdentity(place: QuestionPlace, question: IdentityQuestion): Promise<boolean> {
   const { details, ...options } = question;
   const box = { ...options, detail: details.join('\n'), cancelButton: 0 };
-  return (await place.dialogs.showMessageBox(box, windowForQuestions(place))) === 1;
+  return (await place.dialogs.showMessageBox(box, place.events.promptWindow())) === 1;
 }
 
 /**
@@ -48,7 +44,7 @@ export class IdentityWarnings {
   }
 
   async #show(warning: IdentityWarning, accepted?: () => void): Promise<boolean> {
-    if (!windowForQuestions(this.#place)) return false;
+    if (!this.#place.events.promptWindow()) return false;
     const answer = await askAboutIdentity(this.#place, { ...warning, type: 'warning', defaultButton: 0 });
     if (answer) accepted?.();
     return answer;
