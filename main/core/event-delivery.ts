@@ -27,11 +27,6 @@ export class EventDelivery {
     return this.#windows.all().some((window) => window.isBehind());
   }
 
-  sendToFirstWindow<Name extends EventName>(event: Name, ...payload: EventPayload<Name>): void {
-    const [window] = this.#windows.all();
-    if (window) sendToWindow(window, event, ...payload);
-  }
-
   /** For events that the user follows into the application. */
   bringFirstWindowForward<Name extends EventName>(event: Name, ...payload: EventPayload<Name>): void {
     const [window] = this.#windows.all();
