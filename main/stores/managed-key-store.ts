@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { managedKeyCredentialKey, managedKeyPassphraseKey } from '../../model/credential.ts';
-import type {
-  KeyGenerateRequest,
-  KeyImportRequest,
-  ManagedKey,
-  ManagedKeyType,
+import {
+  type KeyGenerateRequest,
+  type KeyImportRequest,
+  type ManagedKey,
+  type ManagedKeyType,
+  managedKeyTypes,
 } from '../../model/managed-key.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { notifyDataChanged } from '../core/change-notification.ts';
@@ -84,7 +85,7 @@ export class ManagedKeyStore {
   }
 
   normalizeType(typeName: string): ManagedKeyType {
-    return (['ed25519', 'rsa', 'ecdsa'] as const).find((type) => typeName.includes(type)) ?? 'rsa';
+    return managedKeyTypes.find((type) => typeName.includes(type)) ?? 'rsa';
   }
 
   /** Throws the message for the user; then neither record nor secrets stay behind. */
