@@ -1,7 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { PagePort } from '../desktop/page-port.ts';
 import { createApi, type SystemValues } from './api.ts';
-import { pageHomeFolder } from './home-folder.ts';
 
 const values: SystemValues = {
   isMas: false,
@@ -133,13 +132,4 @@ describe('subscriptions', () => {
       ['r', 'pong'],
     ]);
   });
-});
-
-it.each([
-  ['/Users/ada', undefined, '/Users/ada'],
-  ['C:\\Users\\ada', '/Users/ada/Library/Containers/app.tolvix/Data', '/Users/ada'],
-  [undefined, undefined, '/Users'],
-  ['', '', '/Users'],
-])('takes %j and HOME %j as home folder %j', (answer, variable, expected) => {
-  expect(pageHomeFolder(answer, variable)).toBe(expected);
 });

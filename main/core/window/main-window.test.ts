@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createFakeShell, type FakeShell } from '../../../desktop/fake-shell.ts';
 import { MainWindow } from './main-window.ts';
 import { mayNavigate } from './page-navigation.ts';
+import { pageHomeFolder } from './system-values.ts';
 
 let folder: string;
 let stateFile: string;
@@ -159,4 +160,13 @@ test('the page stays where it is, and its links open in the browser', async () =
   }
   await settle();
   expect(shell.opener.opened).toEqual(['https://a.example/', 'http://b.example/']);
+});
+
+test.each([
+  ['/Users/ada', undefined, '/Users/ada'],
+  ['C:\\Users\\ada', '/Users/ada/Library/Containers/app.tolvix/Data', '/Users/ada'],
+  ['C:\\Users\\ada', undefined, '/Users'],
+  ['', '', '/Users'],
+])('the page takes %j and HOME %j as home folder %j', (home, variable, expected) => {
+  expect(pageHomeFolder(home, variable)).toBe(expected);
 });

@@ -1,10 +1,13 @@
 import { arch } from 'node:os';
 import type { SystemValues } from '../../../bridge/api.ts';
-import { pageHomeFolder } from '../../../bridge/home-folder.ts';
 import type { Application } from '../../../desktop/shell.ts';
 import { isLinux, isMac, isStoreBuild, isWindows, realHomeDir, systemVersion } from '../platform.ts';
 
-/** What the page knows of the system from its first line on. */
+/** As the page shows it: always a path that begins with "/". */
+export function pageHomeFolder(home: string, homeVariable = ''): string {
+  return home.startsWith('/') ? home : realHomeDir(homeVariable) || '/Users';
+}
+
 export function systemValues(app: Application): SystemValues {
   return {
     isMas: isStoreBuild(app),
