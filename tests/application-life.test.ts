@@ -1,6 +1,7 @@
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { smallestWindow } from '../main/core/window/window-state.ts';
 import type { SshUrlEvent } from '../model/window-events.ts';
 import { RunningApplication } from './application.ts';
 
@@ -40,6 +41,20 @@ test('a second start hands its link to the first one and ends', async () => {
   );
   expect(await application.startBeside('ssh://kim@host.example:2222')).toBe(0);
   expect(await link).toEqual({ host: 'host.example', port: 2222, username: 'kim' });
+
+  // In the smallest window, what is told of the link leaves the buttons of the dialog that it opens free.
+  const { page } = application;
+  await page.setViewportSize(smallestWindow);
+  await page.locator('.toast-visible').waitFor();
+  const buttons = page.getByRole('dialog').locator('header button, footer button');
+  await buttons.last().waitFor();
+  const covered = await buttons.evaluateAll((all) =>
+    all.filter((button) => {
+      const { x, y, width, height } = button.getBoundingClientRect();
+      return !button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    }),
+  );
+  expect(covered).toEqual([]);
 });
 
 test('it goes on when nobody reads its output any more, and still ends when told to', async () => {
