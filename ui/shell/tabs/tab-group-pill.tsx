@@ -1,5 +1,6 @@
 import { ChevronDown, ChevronRight } from 'lucide-react';
 import { classNames } from '../class-names.ts';
+import { statusDotClass } from '../colors/status-dot.ts';
 import { currentCatalog } from '../locale/locale-store.ts';
 import type { TabGroup } from '../sessions/tab-layout.ts';
 import { DropIndicator } from './drop-indicator.tsx';
@@ -26,9 +27,9 @@ interface TabGroupPillProps {
 }
 
 const healthDots: Record<GroupHealth, string> = {
-  ok: 'status-dot status-dot-connected',
-  pending: 'status-dot status-dot-pending',
-  down: 'status-dot status-dot-error',
+  ok: statusDotClass({ status: 'connected' }),
+  pending: statusDotClass({ status: 'connecting' }),
+  down: statusDotClass({ status: 'error' }),
 };
 
 /** Stands before the tabs of a group, and folds them away. */
