@@ -19,7 +19,7 @@ export function useStartUp(lock: LockState): boolean {
   useEffect(() => {
     startSettings().then(
       (read) => setSettings(read ?? 'unreadable'),
-      () => setSettings((former) => former ?? 'unreadable'),
+      () => setSettings('unreadable'),
     );
   }, []);
 
