@@ -1,6 +1,7 @@
 import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import '../../shell/menus/context-menu.css';
+import { MenuItem } from '../../shell/menus/menu-item.tsx';
 import { menuLayer } from '../../shell/menus/menu-layer.ts';
 import { placeMenuInWindow } from './place-menu-in-window.ts';
 
@@ -95,30 +96,17 @@ export function SidebarMenu({ libelle, entrees, x, y, auClavier, onClose }: Side
         entry === 'separateur' ? (
           <hr key={index} className="context-menu-separator" />
         ) : (
-          <MenuButton key={entry.libelle} entry={entry} onChoose={leave} />
+          <MenuItem
+            key={entry.libelle}
+            entry={entry}
+            onChoose={() => {
+              leave();
+              entry.onSelect();
+            }}
+          />
         ),
       )}
     </div>,
     menuLayer(),
-  );
-}
-
-function MenuButton({ entry, onChoose }: { entry: SidebarMenuEntry; onChoose(): void }) {
-  const { libelle, coche, onSelect } = entry;
-  return (
-    <button
-      type="button"
-      className="context-menu-item"
-      {...(coche === undefined ? { role: 'menuitem' } : { role: 'menuitemcheckbox', 'aria-checked': coche })}
-      tabIndex={-1}
-      onMouseMove={(event) => event.currentTarget.focus({ preventScroll: true })}
-      onClick={() => {
-        onChoose();
-        onSelect();
-      }}
-    >
-      {coche !== undefined && <span className="context-menu-tick">{coche ? '✓' : ''}</span>}
-      <span className="context-menu-label">{libelle}</span>
-    </button>
   );
 }

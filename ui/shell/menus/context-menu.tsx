@@ -1,21 +1,13 @@
 import { type KeyboardEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import './context-menu.css';
+import { MenuDot, MenuItem, type MenuItemLooks } from './menu-item.tsx';
 import { menuLayer } from './menu-layer.ts';
 import { placeMenu, scrollingMenuHeight } from './place-menu.ts';
 
-interface MenuAction {
+interface MenuAction extends MenuItemLooks {
   /** Distinct among its siblings. */
   id: string;
-  libelle: string;
-  /** Read out in place of the label. */
-  etiquette?: string;
-  /** A short text after the label. */
-  detail?: string;
-  /** Draws a dot before the label; an empty text draws it in the muted colour. */
-  couleur?: string;
-  /** Shown, but can't be chosen now. */
-  desactive?: boolean;
   onSelect(): void;
 }
 
@@ -115,33 +107,15 @@ export function ContextMenu(props: ContextMenuProps) {
     action();
   };
 
-  const drawItem = (entry: ContextMenuItem, ticked?: boolean): ReactNode => (
-    <button
-      key={entry.id}
-      type="button"
-      className="context-menu-item"
-      {...(ticked === undefined
-        ? { role: 'menuitem' }
-        : { role: 'menuitemcheckbox', 'aria-checked': ticked })}
-      tabIndex={-1}
-      aria-label={entry.etiquette}
-      disabled={entry.desactive}
-      onClick={() => choose(entry)}
-      onMouseMove={(event) => event.currentTarget.focus({ preventScroll: true })}
-    >
-      {ticked !== undefined && <span className="context-menu-tick">{ticked ? '✓' : ''}</span>}
-      <ColorDot color={entry.couleur} />
-      <span className="context-menu-label">{entry.libelle}</span>
-      {entry.detail && <span className="context-menu-detail">{entry.detail}</span>}
-    </button>
+  const drawItem = (entry: ContextMenuItem): ReactNode => (
+    <MenuItem key={entry.id} entry={entry} onChoose={() => choose(entry)} />
   );
 
   const drawEntry = (entry: ContextMenuEntry): ReactNode => {
     switch (entry.type) {
       case 'action':
-        return drawItem(entry);
       case 'case':
-        return drawItem(entry, entry.coche);
+        return drawItem(entry);
       case 'separateur':
         return <hr key={entry.id} className="context-menu-separator" />;
       case 'note':
@@ -155,10 +129,10 @@ export function ContextMenu(props: ContextMenuProps) {
           // biome-ignore lint/a11y/useSemanticElements: a fieldset has no place in a menu.
           <div key={entry.id} role="group" aria-label={entry.libelle}>
             <div className="context-menu-heading" aria-hidden>
-              <ColorDot color={entry.couleur} />
+              <MenuDot color={entry.couleur} />
               <span className="context-menu-label">{entry.libelle}</span>
             </div>
-            {entry.entrees.map((item) => drawItem(item))}
+            {entry.entrees.map(drawItem)}
           </div>
         );
     }
@@ -178,9 +152,4 @@ export function ContextMenu(props: ContextMenuProps) {
     </div>,
     menuLayer(),
   );
-}
-
-function ColorDot({ color }: { color: string | undefined }) {
-  if (color === undefined) return null;
-  return <span className="context-menu-dot" style={color ? { background: color } : undefined} />;
 }
