@@ -4,6 +4,7 @@ import { IconButton } from '../controls/icon-button.tsx';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { defaultSidebarWidth, sidebarWidthLimits, UiPrefsStore } from '../preferences/ui-prefs-store.ts';
 import { activateActiveSessionView } from '../sessions/activate-session-view.ts';
+import { withShortcutHint } from '../shortcuts/shortcut-hint.ts';
 import { ShortcutStore } from '../shortcuts/shortcut-store.ts';
 import { dragToResize } from './drag-to-resize.ts';
 import './sidebar-column.css';
@@ -46,7 +47,7 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
       <IconButton
         className="sidebar-expand"
         label={t.sidebarExpand}
-        tooltip={`${t.sidebarExpand} (${toggleKey})`}
+        tooltip={withShortcutHint(t.sidebarExpand, toggleKey)}
         {...toggleProps}
       >
         <ChevronRight />
@@ -86,7 +87,7 @@ export function SidebarColumn({ Sidebar }: { Sidebar: ComponentType }) {
         <IconButton
           className="sidebar-collapse"
           label={t.sidebarCollapse}
-          tooltip={`${t.sidebarCollapse} (${toggleKey})`}
+          tooltip={withShortcutHint(t.sidebarCollapse, toggleKey)}
           onDoubleClick={(event) => event.stopPropagation()}
           {...toggleProps}
         >

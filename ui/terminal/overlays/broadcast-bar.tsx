@@ -6,8 +6,8 @@ import { currentCatalog } from '../../shell/locale/locale-store.ts';
 import { toast } from '../../shell/notifications/toast.ts';
 import { type SessionState, SessionStore } from '../../shell/sessions/session-store.ts';
 import { isTabInCollapsedGroup } from '../../shell/sessions/tab-layout.ts';
+import { currentShortcutKey, withShortcutHint } from '../../shell/shortcuts/shortcut-hint.ts';
 import { routeTerminalInput } from '../input/route-terminal-input.ts';
-import { currentShortcutKey, withShortcutHint } from '../input/shortcut-hint.ts';
 import './broadcast-bar.css';
 
 const shownLength = 40;

@@ -4,7 +4,7 @@ import { classNames } from '../../shell/class-names.ts';
 import { IconButton } from '../../shell/controls/icon-button.tsx';
 import { currentCatalog } from '../../shell/locale/locale-store.ts';
 import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
-import { currentShortcutKey, withShortcutHint } from '../input/shortcut-hint.ts';
+import { currentShortcutKey, withShortcutHint } from '../../shell/shortcuts/shortcut-hint.ts';
 import { changeFontSize } from './font-size.ts';
 import './terminal-toolbar.css';
 import { moveToolbarButton } from './toolbar-order.ts';

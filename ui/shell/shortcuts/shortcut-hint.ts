@@ -1,5 +1,5 @@
-import { ShortcutStore } from '../../shell/shortcuts/shortcut-store.ts';
-import type { ShortcutId } from '../../shell/shortcuts/shortcut-table.ts';
+import { ShortcutStore } from './shortcut-store.ts';
+import type { ShortcutId } from './shortcut-table.ts';
 
 /** The empty text when the action has no key. */
 export function currentShortcutKey(id: ShortcutId): string {
