@@ -109,6 +109,8 @@ describe('VNC identities', () => {
     blockWrites(folder, 'vnc_known_servers.json');
     const answer = await data.ask('vncKnownServers.remove', { host, port });
     expect(answer).toEqual({ success: false, error: t.errWriteFailed });
+    data.shell.dialogs.choices.push(1);
+    expect(await vnc.approuver(host, port, otherKey)).toEqual({ approuve: true, persiste: false });
     expect(vnc.verify(host, port, key)).toBe('trusted');
 
     writeFileSync(file('vnc_known_servers.json'), '{}');

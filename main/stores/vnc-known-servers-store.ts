@@ -132,7 +132,7 @@ export class VncKnownServersStore {
         ? this.#changeWarning(host, port, presented, securityType, subject)
         : this.#typeChangeWarning(host, port, presented, securityType);
     const approuve = await this.#warnings.ask(question, warning, trust);
-    return { approuve, persiste: !approuve || this.estEpingle(host, port) };
+    return { approuve, persiste: !approuve || this.verify(host, port, key, securityType) === 'trusted' };
   }
 
   /** Whether credentials may go to a pinned server that no longer shows an identity. */
