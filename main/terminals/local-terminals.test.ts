@@ -73,7 +73,8 @@ test('a paused shell waits, and loses nothing', async () => {
   await pause(300);
   expect(page.output()).not.toContain('line 40000');
   page.setFlow(sessionId, false);
-  await vi.waitFor(() => expect(page.output()).toContain('line 50000\r\nthe end\r\n'), 10_000);
+  // Not `expect`, which would word the whole output each time that the end is still missing.
+  await vi.waitUntil(() => page.output().includes('line 50000\r\nthe end\r\n'), 10_000);
   expect(page.output().match(/line \d+\r\n/g)).toHaveLength(50_000);
 });
 
