@@ -1,11 +1,12 @@
 import { z } from 'zod';
 import { isHost, isUsername } from '../../model/login-rules.ts';
+import { profileLimits } from '../../model/profile.ts';
 import { getTranslations } from '../catalog/message-catalog.ts';
 import { failure } from './register-requests.ts';
 
 export const HostSchema = z
   .string()
-  .max(253)
+  .max(profileLimits.host)
   .refine((host) => host !== '', { error: () => getTranslations().hostRequired })
   .refine((host) => host === '' || isHost(host), { error: () => getTranslations().errHostInvalidChars });
 
@@ -13,7 +14,7 @@ export const PortSchema = z.int().min(1).max(65_535);
 
 export const UsernameSchema = z
   .string()
-  .max(64)
+  .max(profileLimits.username)
   .refine(isUsername, { error: () => getTranslations().errInvalidUsername });
 
 export const RequiredUsernameSchema = UsernameSchema.refine((username) => username !== '', {
