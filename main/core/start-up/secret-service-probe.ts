@@ -1,8 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
-import { listFolderOrEmpty } from '../system/linux-system-info.ts';
+import { listFolderOrEmpty, readOrNothing } from '../system/linux-system-info.ts';
 
 const busName = 'org.freedesktop.secrets';
 
@@ -11,14 +10,6 @@ export interface SecretServiceSources {
   lire(path: string): string | undefined;
   /** Whether the name has an owner on the session bus; nothing when the question fails. */
   nomPris(name: string): boolean | undefined;
-}
-
-function readOrNothing(path: string): string | undefined {
-  try {
-    return readFileSync(path, 'utf8');
-  } catch {
-    return undefined;
-  }
 }
 
 function hasOwnerOnSessionBus(name: string): boolean | undefined {

@@ -23,15 +23,16 @@ export function parseOsRelease(text: string): Pick<LinuxSystemInfo, 'id' | 'vers
   };
 }
 
-export function readOsReleaseText(): string {
-  for (const path of ['/etc/os-release', '/usr/lib/os-release']) {
-    try {
-      return readFileSync(path, 'utf8');
-    } catch {
-      // The next place, then none.
-    }
+export function readOrNothing(path: string): string | undefined {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return undefined;
   }
-  return '';
+}
+
+export function readOsReleaseText(): string {
+  return readOrNothing('/etc/os-release') ?? readOrNothing('/usr/lib/os-release') ?? '';
 }
 
 export function listFolderOrEmpty(folder: string): string[] {
