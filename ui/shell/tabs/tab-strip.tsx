@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { currentCatalog } from '../locale/locale-store.ts';
 import { activateActiveSessionView } from '../sessions/activate-session-view.ts';
 import { closeTab } from '../sessions/session-launcher.ts';
@@ -13,9 +13,9 @@ import { groupPanelBelow, overflowMenuBelow, type StripPopup, tabMenuBelow } fro
 import './tab-strip.css';
 import { TabMenu } from './tab-menu.tsx';
 import { TabRun } from './tab-run.tsx';
-import { focusKeys, groupKey, parseStripKey, tabStripRuns } from './tab-strip-runs.ts';
+import { focusKeys, groupKey, parseStripKey, tabKey, tabStripRuns } from './tab-strip-runs.ts';
 import { useAnnouncement } from './use-announcement.tsx';
-import { stripElement, stripKeyAttribute, useStripFocus } from './use-strip-focus.ts';
+import { reveal, stripElement, stripKeyAttribute, useStripFocus } from './use-strip-focus.ts';
 import { useTabDrag } from './use-tab-drag.ts';
 import { useTabLooks } from './use-tab-looks.ts';
 import { useTabsOutOfView, useWheelScrolling } from './use-tabs-out-of-view.ts';
@@ -43,6 +43,13 @@ export function TabStrip() {
   const focus = useStripFocus(area, overflowButton, keys, activeTabId);
   const outOfView = useTabsOutOfView(area, overflowButton);
   useWheelScrolling(area);
+
+  // The button takes its room from the end of the row, where the active tab has often just been opened.
+  const hasOverflowButton = outOfView.length > 0;
+  useEffect(() => {
+    if (hasOverflowButton && activeTabId) reveal(stripElement(area.current, tabKey(activeTabId)));
+  }, [hasOverflowButton]);
+
   const drag = useTabDrag(announce);
 
   const actions = useMemo<StripActions>(
@@ -167,7 +174,7 @@ export function TabStrip() {
           </div>
         )}
       </div>
-      {outOfView.length > 0 && (
+      {hasOverflowButton && (
         <button
           ref={overflowButton}
           type="button"

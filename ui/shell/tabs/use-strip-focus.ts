@@ -10,7 +10,9 @@ export function stripElement(area: HTMLElement | null, key: string): HTMLElement
   return area?.querySelector<HTMLElement>(`[${stripKeyAttribute}="${CSS.escape(key)}"]`) ?? null;
 }
 
-const reveal = (element: Element | null) => element?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+export function reveal(element: Element | null): void {
+  element?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
 
 /** Where the focus goes once the change just made is drawn. */
 export type FocusRequest = { key: string } | 'session' | 'overflow-button';

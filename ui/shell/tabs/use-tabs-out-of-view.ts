@@ -17,17 +17,21 @@ export function useTabsOutOfView(
     const outOfView = tabsOutOfView(area.current, overflowButton.current);
     setHidden((former) => (shallow(former, outOfView) ? former : outOfView));
   };
-  useEffect(measure);
+
+  // Measures at once, and again when a mark inside a tab comes or goes: the strip isn't drawn anew for it.
+  useEffect(() => {
+    if (!area.current) return;
+    const sizes = new ResizeObserver(measure);
+    for (const element of [area.current, ...area.current.children]) sizes.observe(element);
+    return () => sizes.disconnect();
+  });
 
   useEffect(() => {
     const element = area.current;
     if (!element) return;
-    const sizes = new ResizeObserver(measure);
-    sizes.observe(element);
     element.addEventListener('scroll', measure, { passive: true });
     window.addEventListener('resize', measure);
     return () => {
-      sizes.disconnect();
       element.removeEventListener('scroll', measure);
       window.removeEventListener('resize', measure);
     };
