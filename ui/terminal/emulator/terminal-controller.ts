@@ -4,6 +4,7 @@ import { Unicode11Addon } from '@xterm/addon-unicode11';
 import { WebLinksAddon } from '@xterm/addon-web-links';
 import { Terminal } from '@xterm/xterm';
 import '@xterm/xterm/css/xterm.css';
+import { shallow } from 'zustand/shallow';
 import { isDialogOpen } from '../../shell/focus/is-dialog-open.ts';
 import { ignoreFailure } from '../../shell/ignore-failure.ts';
 import { UiPrefsStore } from '../../shell/preferences/ui-prefs-store.ts';
@@ -253,8 +254,9 @@ export class TerminalController {
   #followPreferences(): void {
     this.#cleanUps.push(
       UiPrefsStore.subscribe((preferences, former) => {
-        if (preferences === former) return;
-        this.terminal.options = terminalLooks(preferences);
+        const looks = terminalLooks(preferences);
+        if (shallow(looks, terminalLooks(former))) return;
+        this.terminal.options = looks;
         this.#suggestionOverlay.takeLooks();
         this.#fitOnNextFrame();
       }),
