@@ -31,7 +31,6 @@ interface Registration {
   attachment: Attachment | undefined;
   /** Higher for what was displayed later. */
   displayed: number;
-  isRemoved: boolean;
 }
 
 export interface PoolMembership {
@@ -62,19 +61,12 @@ export class WebglContextPool {
   }
 
   inscrire(terminal: PooledTerminal, isVisible: () => boolean): PoolMembership {
-    const registration: Registration = {
-      terminal,
-      isVisible,
-      attachment: undefined,
-      displayed: 0,
-      isRemoved: false,
-    };
+    const registration: Registration = { terminal, isVisible, attachment: undefined, displayed: 0 };
     this.#registrations.add(registration);
     return {
       actualiser: () => this.#refresh(registration),
       actif: () => registration.attachment !== undefined,
       retirer: () => {
-        registration.isRemoved = true;
         release(registration);
         this.#registrations.delete(registration);
       },
@@ -94,7 +86,7 @@ export class WebglContextPool {
   }
 
   #refresh(registration: Registration): boolean {
-    if (registration.isRemoved || !registration.isVisible()) return false;
+    if (!this.#registrations.has(registration) || !registration.isVisible()) return false;
     registration.displayed = ++this.#displayCounter;
     if (registration.attachment || this.#isDisabled || !this.#makeRoom()) return false;
     return this.#attach(registration);
