@@ -126,13 +126,17 @@ export function TerminalSessionView(props: TerminalSessionViewProps) {
     <section ref={view} className="terminal-view" aria-label={sessionTitle(mode, tab, profile, t)}>
       {!hideToolbar && (
         <header className="terminal-header">
-          <span className="terminal-badge" data-mode={mode}>
-            {sessionBadge(mode, t)}
-          </span>
-          {mode !== 'local' && <span className="terminal-title">{sessionTitle(mode, tab, profile, t)}</span>}
-          {tab && (
-            <span className={statusDotClass(tab)} role="img" aria-label={status} data-tooltip={status} />
-          )}
+          <div className="terminal-header-session">
+            <span className="terminal-badge" data-mode={mode}>
+              {sessionBadge(mode, t)}
+            </span>
+            {mode !== 'local' && (
+              <span className="terminal-title">{sessionTitle(mode, tab, profile, t)}</span>
+            )}
+            {tab && (
+              <span className={statusDotClass(tab)} role="img" aria-label={status} data-tooltip={status} />
+            )}
+          </div>
           {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: only gives the focus back after the mouse took it. */}
           <div
             className="terminal-header-actions"
