@@ -1,4 +1,5 @@
 import type { Unsubscribe } from '../../../bridge/channel-multiplexer.ts';
+import { clearTerminalEvent } from '../../terminal/emulator/terminal-events.ts';
 import { isDialogOpen } from '../focus/is-dialog-open.ts';
 import { unlessAppLocked } from '../lock/app-lock-flag.ts';
 import { UiPrefsStore } from '../preferences/ui-prefs-store.ts';
@@ -50,7 +51,7 @@ export function listenToMenuCommands(openShortcuts: () => void): Unsubscribe {
     app.onClearTerminal(
       unlessAppLocked(() => {
         const { activeTabId } = SessionStore.getState();
-        if (activeTabId) window.dispatchEvent(new Event(`terminal-clear:${activeTabId}`));
+        if (activeTabId) window.dispatchEvent(new Event(clearTerminalEvent(activeTabId)));
       }),
     ),
   );
