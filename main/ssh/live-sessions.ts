@@ -120,6 +120,7 @@ export class LiveSessions {
     const pass = (chunk: Buffer) => this.#events.output(record.sessionId, chunk);
     channel.on('data', pass);
     channel.stderr.on('data', pass);
+    this.#applyFlow(record);
     channel.on('exit', (code: number | null) => {
       // Without a code it was killed, perhaps by a server that is shutting down.
       if (code !== null) record.shellExited = true;

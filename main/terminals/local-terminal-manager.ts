@@ -49,6 +49,7 @@ export class LocalTerminalManager {
     const sessionId = randomUUID();
     this.#sessions.set(sessionId, session);
     session.onData((text) => this.#dataListener(sessionId, text));
+    this.#applyFlow(sessionId);
     session.onExit(({ exitCode }) => {
       logInfo('Terminal local terminé', { sessionId, exitCode });
       this.#sessions.delete(sessionId);

@@ -78,6 +78,17 @@ test('a paused shell waits, and loses nothing', async () => {
   expect(page.output().match(/line \d+\r\n/g)).toHaveLength(50_000);
 });
 
+test('a shell that starts while all output is held waits too', async () => {
+  const page = openPage();
+  terminals.holdOutput(true);
+  const sessionId = await openShell(page);
+  page.type(sessionId, 'echo he""re\r');
+  await pause(300);
+  expect(page.output()).toBe('');
+  terminals.holdOutput(false);
+  await vi.waitFor(() => expect(page.output()).toContain('here'), 5_000);
+});
+
 test('a locked application starts no shell and types nothing, but lets shells live', async () => {
   const page = openPage();
   const sessionId = await openShell(page);
